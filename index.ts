@@ -1,0 +1,4 @@
+import { registerRootComponent } from 'expo';
+import { MainComponent } from './src/app/MainComponent';
+
+registerRootComponent(MainComponent);

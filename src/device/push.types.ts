@@ -1,0 +1,15 @@
+import type { Unsubscribe } from './events.types';
+
+export type PushToken = {
+  /** Android: asks for the token. */
+  get(): Promise<string>;
+  /** iOS: the token comes when the system has it. */
+  subscribe(listener: (token: string) => void): Unsubscribe;
+};
+
+export type Updates = {
+  /** Android: the store's own update of the app. */
+  checkApp(): void;
+  /** The script updater: looks for a newer script now and takes it at the next start. */
+  checkScript(deploymentKey: string): Promise<void>;
+};

@@ -1,0 +1,18 @@
+/** `cancelled`: the person closed the kit's own dialog. */
+export type SignInAnswer =
+  { kind: 'token'; token: string } | { kind: 'cancelled' } | { kind: 'failed'; message: string };
+
+export type SignInKit = {
+  available(): Promise<boolean>;
+  signIn(): Promise<SignInAnswer>;
+  signOut(): Promise<void>;
+};
+
+export type SignInKits = {
+  google(options: { webClientId: string; iosClientId: string }): SignInKit;
+  facebook(): SignInKit;
+  apple(): SignInKit;
+};
+
+/** Texts of one-time-code messages, Android only. */
+export type SmsReader = { subscribe(listener: (text: string) => void): () => void };

@@ -1,0 +1,47 @@
+import { fileURLToPath } from 'node:url';
+import { transformAsync } from '@babel/core';
+import { defineConfig, type Plugin } from 'vitest/config';
+
+/** What the app's build does to its code: the React Compiler, and Reanimated's worklets. */
+const appCode: Plugin = {
+  name: 'app-code',
+  enforce: 'pre',
+  async transform(code, id) {
+    const drawn = id.endsWith('.tsx');
+    if (id.includes('/node_modules/') || !(drawn || (id.endsWith('.ts') && code.includes('react-native-reanimated'))))
+      return null;
+    const out = await transformAsync(code, {
+      filename: id,
+      babelrc: false,
+      configFile: false,
+      sourceMaps: true,
+      parserOpts: { plugins: ['typescript', 'jsx'] },
+      plugins: [...(drawn ? ['babel-plugin-react-compiler'] : []), 'react-native-worklets/plugin'],
+    });
+    return out?.code ? { code: out.code, map: out.map } : null;
+  },
+};
+
+export default defineConfig({
+  plugins: [appCode],
+  define: {
+    __DEV__: 'true',
+    'process.env.EXPO_OS': '"web"',
+    'process.env.EXPO_PUBLIC_SETTINGS': JSON.stringify(process.env.EXPO_PUBLIC_SETTINGS ?? '{}'),
+  },
+  resolve: {
+    alias: [
+      { find: /^expo$/, replacement: fileURLToPath(new URL('test/expo.ts', import.meta.url)) },
+      { find: /^react-native$/, replacement: 'react-native-web' },
+      { find: '@react-native/assets-registry/registry', replacement: 'react-native-web/dist/modules/AssetRegistry' },
+    ],
+    extensions: ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.js', '.mjs', '.json'],
+    mainFields: ['browser', 'module', 'main'],
+  },
+  test: {
+    include: ['{src,service,scripts}/**/*.test.ts?(x)'],
+    environment: 'jsdom',
+    setupFiles: ['./vitest.setup.ts'],
+    server: { deps: { inline: true } },
+  },
+});
