@@ -1,0 +1,11 @@
+import { asked } from './browser/address';
+import type { SignedInStart } from './pageAddress.types';
+
+/** `?links=on`: links work though this is no production build. */
+export const linksForced = asked('links') === 'on';
+
+/** `?as=par-1&child=st-101` */
+export function signedInStart(): SignedInStart | null {
+  const login = asked('as');
+  return login ? { login, childId: asked('child') } : null;
+}

@@ -1,0 +1,3 @@
+import { textStore } from './browser/textStore';
+
+export const storage = textStore('storage/');
