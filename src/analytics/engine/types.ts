@@ -1,0 +1,43 @@
+export type Attributes = Record<string, unknown>;
+export type UserId = string | number;
+
+/** One recorded event, with its fields in the order in which they are stored and sent. */
+export type AnalyticsEvent = {
+  category: 'PRODUCT' | 'PERFORMANCE';
+  app_id?: string;
+  app_version?: string;
+  session_id: string;
+  event_id: string;
+  event_name: string;
+  event_ts: number;
+  guest_id: string;
+  user_id?: UserId;
+  user_type: string;
+  attributes?: Attributes;
+};
+
+export type AnalyticsOverrides = {
+  category?: string;
+  userId?: UserId;
+  userType?: string;
+  /** Uploads right after the recording. */
+  immediate?: boolean;
+  /** No plugin hears of this call. */
+  plugginsDisabled?: boolean;
+  /** A plugin's name with true: it hears of this call although it does not track all events. */
+  [plugin: string]: unknown;
+};
+
+export type Log = { log(...values: unknown[]): void };
+
+/** What the engine tells an outside service. */
+export type AnalyticsPlugin = {
+  name: string;
+  initialize(logger: Log): void;
+  trackEvent(eventName: string, attributes?: Attributes): void;
+  trackScreen(screenName: string, attributes?: Attributes): void;
+  trackClick(cta: string, screenName: string, attributes?: Attributes): void;
+  login(userId: UserId, userType?: string): void;
+  logout(): void;
+  canTrackAllEvents(): boolean;
+};

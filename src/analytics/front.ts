@@ -1,0 +1,136 @@
+import type { Engagement } from '../device/vendors.types';
+import type { AnalyticsOverrides, Attributes, UserId } from './engine/types';
+import { plainParams } from './plainParams';
+import { type ParentProfile, type StudentProfile, studentAttributes, studentProfile } from './profiles';
+import { quietly } from './quietly';
+import { safeObject } from './safeObject';
+import { APPSFLYER_EVENTS, EVENT_ATTRIBUTES, EVENTS } from './vocabulary';
+
+type Engine = {
+  trackEvent(name: string, attributes: Attributes, overrides: AnalyticsOverrides): void;
+  trackScreen(name: string | undefined, attributes: Attributes, overrides: AnalyticsOverrides): void;
+  trackClick(cta: string, screen: string | undefined, attributes: Attributes, overrides: AnalyticsOverrides): void;
+  login(userId: UserId, userType: string): void;
+  logout(): void;
+};
+
+/** What a touchable tells after a press that counted. */
+export type TouchClick = { label?: string; analyticsLabel?: string; params?: object };
+
+/** The parent's data in the answer to a login. */
+export type LoginUserData = {
+  email?: string | null;
+  phone?: string | null;
+  first_name?: string | null;
+  last_name?: string | null;
+  country_code?: string | null;
+  is_email_verified?: boolean | null;
+};
+
+type Options = {
+  engine: Engine;
+  engagement: Pick<Engagement, 'setUser' | 'setUserAttribute'>;
+  appVersion: string;
+  /** Screen names by route. */
+  labels: ReadonlyMap<string, string>;
+};
+
+/** The functions by which the whole app reports. Each returns at once and none ever throws. */
+export function makeFront({ engine, engagement, appVersion, labels }: Options) {
+  let screen: { name?: string; params: Attributes } = { name: 'Splash', params: {} };
+  let student: ReturnType<typeof studentAttributes> | undefined;
+  let isEnrolledInIntel = false;
+
+  /** With a child: later events carry it. Without: they carry none. */
+  const setCurrentAttributes = (child?: StudentProfile | null) =>
+    quietly(() => {
+      student = child ? studentAttributes(child) : undefined;
+      isEnrolledInIntel = Boolean(child?.enrolled_in_intel);
+    });
+
+  const trackEvent = (name: string, attributes?: Attributes) =>
+    quietly(() => {
+      const merged = {
+        ...attributes,
+        [EVENT_ATTRIBUTES.SCREEN_NAME]: screen.name,
+        ...screen.params,
+        ...student,
+        [EVENT_ATTRIBUTES.APP_VERSION]: appVersion,
+      };
+      engine.trackEvent(name, merged, { appsflyer: APPSFLYER_EVENTS.includes(name) });
+    });
+
+  /** The event, and once more as an event of the child. */
+  const proxyStudentEvent = (studentId: UserId, name: string, data?: Attributes) =>
+    quietly(() => {
+      trackEvent(name, data);
+      trackEvent(EVENTS.PROXY_STUDENT_EVENT, {
+        [EVENT_ATTRIBUTES.STUDENT_ID]: studentId,
+        [EVENT_ATTRIBUTES.PROXY_EVENT_NAME]: name,
+        [EVENT_ATTRIBUTES.PROXY_EVENT_DATA]: safeObject({ ...data, ...student }),
+        ...data,
+      });
+    });
+
+  const updateStudentProfile = (child: StudentProfile, parent: ParentProfile) =>
+    quietly(() => trackEvent(EVENTS.UPDATE_STUDENT_PROFILE, studentProfile(child, parent)));
+
+  const trackScreen = ({ routeName, params }: { routeName: string; params?: object }) =>
+    quietly(() => {
+      screen = { name: labels.get(routeName), params: plainParams(params) };
+      engine.trackScreen(screen.name, { ...screen.params, isEnrolledInIntel }, { googleAnalytics: true });
+    });
+
+  const trackClick = (cta: string, params?: object) =>
+    quietly(() => {
+      const attributes = { ...screen.params, ...plainParams(params), isEnrolledInIntel };
+      engine.trackClick(cta, screen.name, attributes, { googleAnalytics: true });
+    });
+
+  /** For failures and diagnostics that nobody sees. */
+  const trackDebug = (message: string, details?: Attributes) =>
+    trackEvent(EVENTS.DEBUG, { [EVENT_ATTRIBUTES.DEBUG_MESSAGE]: message, ...details });
+
+  const onTouchableClick = ({ label, analyticsLabel, params }: TouchClick) => {
+    const cta = analyticsLabel || label;
+    if (cta) trackClick(cta, params);
+  };
+
+  const setEmail = (email: string) => quietly(() => engagement.setUser({ email }));
+  const setPhone = (phone: string) => quietly(() => engagement.setUser({ phone }));
+  const setFirstName = (firstName: string) => quietly(() => engagement.setUser({ firstName }));
+  const setLastName = (lastName: string) => quietly(() => engagement.setUser({ lastName }));
+  const setEmailVerified = (flag: boolean) => quietly(() => engagement.setUserAttribute('Email Verified', flag));
+  /** The answer to iOS's question whether the app may track. */
+  const setATTStatus = (status: string) => quietly(() => engagement.setUserAttribute('ATT Status', status));
+
+  const login = (userId: UserId, user?: LoginUserData | null) => {
+    quietly(() => engine.login(userId, 'PARENT'));
+    if (user?.email) setEmail(user.email);
+    if (user?.phone) setPhone(`+${user.country_code || 91}${user.phone}`);
+    if (user?.first_name) setFirstName(user.first_name);
+    if (user?.last_name) setLastName(user.last_name);
+    if (typeof user?.is_email_verified === 'boolean') setEmailVerified(user.is_email_verified);
+  };
+
+  const logout = () => quietly(() => engine.logout());
+
+  return {
+    setCurrentAttributes,
+    trackEvent,
+    proxyStudentEvent,
+    updateStudentProfile,
+    trackScreen,
+    trackClick,
+    trackDebug,
+    onTouchableClick,
+    login,
+    logout,
+    setEmail,
+    setPhone,
+    setFirstName,
+    setLastName,
+    setEmailVerified,
+    setATTStatus,
+  };
+}
