@@ -1,0 +1,22 @@
+import { type PropsWithChildren, useState } from 'react';
+import { Dimensions, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { getTheme } from './getTheme';
+import { ThemeContext } from './useTheme';
+
+/** The window's height is not what the app gets on every phone, so the root view is measured, once. */
+export function TLThemeProvider({ children }: PropsWithChildren) {
+  const [theme, setTheme] = useState(() => getTheme(Dimensions.get('window')));
+  const [measured, setMeasured] = useState(false);
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    if (measured || layout.height <= 0) return;
+    setMeasured(true);
+    setTheme(getTheme({ width: Dimensions.get('window').width, height: layout.height }));
+  };
+  return (
+    <View style={styles.root} onLayout={measured ? undefined : measure}>
+      <ThemeContext value={theme}>{children}</ThemeContext>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ root: { flex: 1 } });

@@ -1,0 +1,69 @@
+import { NAMED_COLORS } from './namedColors';
+import { toRGBA } from './toRGBA';
+
+const at = (hex: string, alpha: number) => toRGBA(hex, alpha) as string;
+
+const GRAY = '#2B2B2B';
+const GRAY_XLIGHT = '#B3B3B3';
+const { MINE_SHAFT, TITAN_WHITE, WHITE } = NAMED_COLORS;
+const BG_MILK = '#FFFFFF';
+const BG_CLOUD = '#F6F6F6';
+
+/** The colours of the older components, by value. The kit names its colours from CLRS, where BLACK is another one. */
+export const COLORS = {
+  SUN_XXLIGHT: '#FCF4E4',
+  SUN_XLIGHT: '#FFDC83',
+  SUN_LIGHT: '#FFCF56',
+  SUN: '#FFBA07',
+  SUN_DARK: '#D68100',
+  SUN_XDARK: '#995200',
+  SKY_XXLIGHT: '#ECF8FF',
+  SKY_XLIGHT: '#8DD5F1',
+  SKY_LIGHT: '#52C8F5',
+  SKY: '#1EB5F0',
+  SKY_DARK: '#0A80D5',
+  SKY_XDARK: '#0A47C2',
+  GRASS_XXLIGHT: '#DDFFE4',
+  GRASS_XLIGHT: '#AFE8C2',
+  GRASS_LIGHT: '#71DF96',
+  GRASS: '#3DD771',
+  GRASS_DARK: '#149A53',
+  GRASS_XDARK: '#005E2C',
+  FLOWER_XXLIGHT: '#FDEAFA',
+  FLOWER_XLIGHT: '#EBBDEC',
+  FLOWER_LIGHT: '#F985F9',
+  FLOWER: '#ED6CEF',
+  FLOWER_DARK: '#B038B2',
+  FLOWER_XDARK: '#850F85',
+  HEART_XXLIGHT: '#FFE9DD',
+  HEART_XLIGHT: '#FFC2A2',
+  HEART_LIGHT: '#FF9F6C',
+  HEART: '#FF7E3B',
+  HEART_DARK: '#DA5107',
+  HEART_XDARK: '#9E2F00',
+  ASH_XXLIGHT: '#E6EBF2',
+  ASH_XLIGHT: '#DAE4F2',
+  ASH_LIGHT: '#B8C6D9',
+  ASH: '#858DA6',
+  ASH_DARK: '#71778B',
+  ASH_XDARK: '#4D515F',
+  GRAY,
+  GRAY_LIGHT: '#808080',
+  GRAY_XLIGHT,
+  GRAY_XXLIGHT: '#E0E0E0',
+  GRAY_XXXLIGHT: '#F6F6F6',
+  TEXT_REGULAR: GRAY,
+  TEXT_LIGHT: at(GRAY, 0.75),
+  TEXT_LIGHTER: GRAY_XLIGHT,
+  BORDER: TITAN_WHITE,
+  SUB_TEXT: at(WHITE, 0.7),
+  OVERLAY: at(MINE_SHAFT, 0.8),
+  DARK_OVERLAY: 'rgba(28,43,60,0.95)',
+  BG_MILK,
+  BG_CLOUD,
+  BG_GHOST: '#E0E0E0',
+  BG_MODAL: at(BG_CLOUD, 0.9),
+  BG_MILK_LIGHT: at(BG_MILK, 0.3),
+  BG_CLOUD_LIGHT: at(BG_CLOUD, 0.8),
+  ...NAMED_COLORS,
+};
