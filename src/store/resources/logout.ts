@@ -1,0 +1,3 @@
+import { actionTypes } from '../requests/actionTypes';
+
+export const ACTIONS = actionTypes('LOGOUT', ['POST']);

@@ -1,0 +1,4 @@
+import { actionTypes } from '../requests/actionTypes';
+
+export const ACTIONS = actionTypes('SIGN_UP', ['POST']);
+export { ACTIONS as signupActions };
