@@ -1,6 +1,7 @@
 import { fileURLToPath } from 'node:url';
 import { transformAsync } from '@babel/core';
 import { defineConfig, type Plugin } from 'vitest/config';
+import { settingsText } from './scripts/settings.ts';
 
 /** What the app's build does to its code: the React Compiler, and Reanimated's worklets. */
 const appCode: Plugin = {
@@ -27,7 +28,7 @@ export default defineConfig({
   define: {
     __DEV__: 'true',
     'process.env.EXPO_OS': '"web"',
-    'process.env.EXPO_PUBLIC_SETTINGS': JSON.stringify(process.env.EXPO_PUBLIC_SETTINGS ?? '{}'),
+    'process.env.EXPO_PUBLIC_SETTINGS': JSON.stringify(settingsText('local')),
   },
   resolve: {
     alias: [
