@@ -1,0 +1,1 @@
+export const USER_TYPE = { STUDENT: 'STUDENT', PARENT: 'PARENT' } as const;
