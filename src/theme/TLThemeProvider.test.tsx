@@ -1,18 +1,22 @@
 import { act, render } from '@testing-library/react';
+import type { ComponentProps } from 'react';
+import type { LayoutChangeEvent, View } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import type { Theme } from './getTheme';
 import { TLThemeProvider } from './TLThemeProvider';
 import { useTheme } from './useTheme';
 
-const layouts = vi.hoisted(() => [] as ((height: number) => void)[]);
+type Listener = ComponentProps<typeof View>['onLayout'];
+const root = vi.hoisted(() => ({ onLayout: undefined as Listener }));
 vi.mock('react-native', async (original) => {
   const native = await original<typeof import('react-native')>();
-  const View = ({ onLayout, ...props }: React.ComponentProps<typeof native.View>) => {
-    if (onLayout)
-      layouts.push((height) => onLayout({ nativeEvent: { layout: { height } } } as Parameters<typeof onLayout>[0]));
-    return <native.View {...props} />;
+  return {
+    ...native,
+    View({ onLayout, ...props }: ComponentProps<typeof View>) {
+      root.onLayout = onLayout;
+      return <native.View {...props} />;
+    },
   };
-  return { ...native, View };
 });
 
 function Reader({ seen }: { seen: Set<Theme> }) {
@@ -30,7 +34,8 @@ test('the theme takes the height of the root view once, and ignores an empty fir
   const { rerender } = render(app);
   const heights = () => [...seen].map((theme) => theme.LAYOUT.DEVICE_HEIGHT);
   const [start] = heights();
-  const layOut = (height: number) => act(() => layouts.at(-1)?.(height));
+  const layOut = (height: number) =>
+    act(() => root.onLayout?.({ nativeEvent: { layout: { height } } } as LayoutChangeEvent));
 
   rerender(app);
   layOut(0);
