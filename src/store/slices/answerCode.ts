@@ -1,0 +1,7 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+
+/** The status of the answer that an action reports; -1 for a request that ended without one. */
+export function answerCode({ payload }: UnknownAction): number | undefined {
+  const code = (payload as { code?: unknown } | null | undefined)?.code;
+  return typeof code === 'number' && Number.isFinite(code) ? code : undefined;
+}

@@ -1,0 +1,167 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import * as analytics from '../../analytics';
+import { TIMEZONE_COUNTRY_ID_MAP } from '../../constants/countries';
+import type { LoginType } from '../../constants/loginTypes';
+import type { Id, LoginResponse, ParentRecord, StudentRecord, UserData } from '../../constants/records';
+import { clock } from '../../device/clock';
+import { sameId } from '../../utils/sameId';
+import { findActiveStudent } from '../../utils/students';
+import { errors, REFREST_TOKEN_ACTION } from '../requests/errors';
+import { share } from '../requests/share';
+import { loginActions } from '../resources/login';
+import { ACTIONS as logoutActions } from '../resources/logout';
+import { signupActions } from '../resources/signup';
+import { ACTIONS as FLAGS } from './authFlags';
+import { activeChildId, addChild, type CourseAnswer, mergeParent, replaceChild, setCourseStatus } from './family';
+import { ACTIONS as PROFILE } from './profile';
+
+/** Who is signed in, and which child the app is for. What is not known is absent. */
+export type AuthState = {
+  loggedIn: boolean;
+  students: StudentRecord[];
+  activeProfileId?: Id;
+  accessToken?: string;
+  refreshToken?: string;
+  userId?: Id;
+  firstName?: string;
+  lastName?: string;
+  email?: string;
+  phone?: string;
+  /** The parent's dial code without "+". */
+  countryCode?: string;
+  /** The country of the phone's time zone at the login. */
+  countryId?: string;
+  /** The country that the service saw the login come from. */
+  countryIP?: string;
+  parent?: ParentRecord;
+  numdojoReminder?: string | null;
+  loginType?: LoginType;
+  deviceToken?: string;
+};
+
+export const initialState: AuthState = { loggedIn: false, students: [] };
+
+const signedIn = (state: AuthState, answer: LoginResponse): AuthState => ({
+  ...state,
+  loggedIn: true,
+  accessToken: answer.access_token,
+  refreshToken: answer.refresh_token,
+  userId: answer.id,
+  firstName: answer.user_data.first_name,
+  lastName: answer.user_data.last_name,
+  email: answer.user_data.email,
+  phone: answer.user_data.phone,
+  countryCode: answer.user_data.country_code,
+  numdojoReminder: answer.user_data.numdojo_reminder,
+  parent: answer.parent,
+  students: answer.students,
+  activeProfileId: activeChildId(answer.students, state.activeProfileId),
+  countryIP: answer.cf_ipcountry,
+  countryId: TIMEZONE_COUNTRY_ID_MAP[clock.zone()],
+});
+
+function childChanged(state: AuthState, answer: StudentRecord): AuthState {
+  const changed = { ...state, students: replaceChild(state.students, answer) };
+  // The answer may name another adult, or only an id: the account holder stays who it is.
+  if (!state.parent || !sameId(answer.parent?.id, state.parent.id)) return changed;
+  return { ...changed, parent: { ...state.parent, ...answer.parent }, email: answer.parent?.email ?? state.email };
+}
+
+function parentChanged(state: AuthState, answer: Partial<ParentRecord & UserData> = {}): AuthState {
+  if (!state.parent) return state;
+  return {
+    ...state,
+    email: answer.email || state.email,
+    countryCode: answer.country_code || state.countryCode,
+    phone: answer.phone || state.phone,
+    firstName: answer.first_name || state.firstName,
+    lastName: answer.last_name || state.lastName,
+    parent: mergeParent(state.parent, answer, state),
+  };
+}
+
+const withParent = (state: AuthState, flags: Partial<ParentRecord>): AuthState =>
+  state.parent ? { ...state, parent: { ...state.parent, ...flags } } : state;
+
+type Answer<Type, Value> = { type: Type; payload: { value: Value } };
+type Simple<Type, Payload> = { type: Type; payload: Payload };
+
+type AuthAction =
+  | Answer<typeof loginActions.POST_SUCCESS | typeof REFREST_TOKEN_ACTION, LoginResponse>
+  | Answer<typeof signupActions.POST_SUCCESS, Pick<LoginResponse, 'parent' | 'students'>>
+  | Answer<'STUDENTS_GET_ALL_SUCCESS', StudentRecord[]>
+  | Answer<'STUDENTS_POST_SUCCESS' | 'STUDENTS_PATCH_SUCCESS', StudentRecord>
+  | Answer<'PARENTS_PATCH_SUCCESS', Partial<ParentRecord & UserData> | undefined>
+  | Answer<'COURSES_PATCH_SUCCESS', CourseAnswer>
+  | Simple<typeof logoutActions.POST_SUCCESS | (typeof errors)[401], unknown>
+  | Simple<typeof PROFILE.SET_ACTIVE_PROFILE, { profileId: Id }>
+  | Simple<typeof PROFILE.SET_NUMDOJO_REMINDER, { numdojoReminder: string }>
+  | Simple<typeof FLAGS.SET_LOGIN_TYPE, LoginType>
+  | Simple<typeof FLAGS.SET_DEVICE_TOKEN, string>
+  | Simple<typeof FLAGS.SET_IS_PHONE_VERIFIED | typeof FLAGS.SET_IS_EMAIL_VERIFIED, boolean>;
+
+function change(state: AuthState, { type, payload }: AuthAction): AuthState {
+  switch (type) {
+    case loginActions.POST_SUCCESS:
+    case REFREST_TOKEN_ACTION:
+      return signedIn(state, payload.value);
+    case signupActions.POST_SUCCESS: {
+      const { parent, students } = payload.value;
+      return { ...state, parent, students, activeProfileId: activeChildId(students) };
+    }
+    case logoutActions.POST_SUCCESS:
+    case errors[401]:
+      return initialState;
+    case PROFILE.SET_ACTIVE_PROFILE:
+      return { ...state, activeProfileId: payload.profileId };
+    case PROFILE.SET_NUMDOJO_REMINDER:
+      return { ...state, numdojoReminder: payload.numdojoReminder };
+    case 'STUDENTS_GET_ALL_SUCCESS':
+      return { ...state, students: payload.value };
+    case 'STUDENTS_POST_SUCCESS':
+      return { ...state, students: addChild(state.students, payload.value) };
+    case 'STUDENTS_PATCH_SUCCESS':
+      return childChanged(state, payload.value);
+    case 'PARENTS_PATCH_SUCCESS':
+      return parentChanged(state, payload.value);
+    case 'COURSES_PATCH_SUCCESS':
+      return { ...state, students: setCourseStatus(state.students, payload.value) };
+    case FLAGS.SET_LOGIN_TYPE:
+      return { ...state, loginType: payload };
+    case FLAGS.SET_DEVICE_TOKEN:
+      return { ...state, deviceToken: payload };
+    case FLAGS.SET_IS_PHONE_VERIFIED:
+      return withParent(state, { is_phone_verified: payload });
+    case FLAGS.SET_IS_EMAIL_VERIFIED:
+      return withParent(state, { is_email_verified: payload });
+    default:
+      return state;
+  }
+}
+
+type Analytics = Pick<typeof analytics, 'login' | 'logout' | 'updateStudentProfile'>;
+
+/** Analytics hears of who uses the app from here, so that no way of signing in or out can forget it. */
+function report({ login, logout, updateStudentProfile }: Analytics, { type, payload }: AuthAction, next: AuthState) {
+  const child = findActiveStudent(next.students, next.activeProfileId);
+  switch (type) {
+    case loginActions.POST_SUCCESS:
+    case REFREST_TOKEN_ACTION:
+      login(payload.value.id, payload.value.user_data);
+      if (child) updateStudentProfile(child, next);
+      break;
+    case PROFILE.SET_ACTIVE_PROFILE:
+      if (child) updateStudentProfile(child, next);
+      break;
+    case logoutActions.POST_SUCCESS:
+    case errors[401]:
+      logout();
+  }
+}
+
+export function authReducer(state = initialState, action: UnknownAction, reportTo: Analytics = analytics): AuthState {
+  const next = change(state, action as AuthAction);
+  report(reportTo, action as AuthAction, next);
+  // Each renewal brings the whole family again: what is equal stays the same object, and nothing is drawn anew.
+  return share(state, next);
+}

@@ -1,0 +1,22 @@
+import type { Dispatch } from '@reduxjs/toolkit';
+import type { LoginType } from '../../constants/loginTypes';
+
+export const ACTIONS = {
+  SET_LOGIN_TYPE: 'SET_LOGIN_TYPE',
+  SET_IS_PHONE_VERIFIED: 'SET_IS_PHONE_VERIFIED',
+  SET_IS_EMAIL_VERIFIED: 'SET_IS_EMAIL_VERIFIED',
+  SET_DEVICE_TOKEN: 'SET_DEVICE_TOKEN',
+} as const;
+
+const creator =
+  <Payload>(type: keyof typeof ACTIONS) =>
+  (payload: Payload) =>
+  (dispatch: Dispatch) => {
+    dispatch({ type, payload });
+  };
+
+export const setLoginType = creator<LoginType>(ACTIONS.SET_LOGIN_TYPE);
+export const setIsPhoneVerifiedStatus = creator<boolean>(ACTIONS.SET_IS_PHONE_VERIFIED);
+export const setIsEmailVerifiedStatus = creator<boolean>(ACTIONS.SET_IS_EMAIL_VERIFIED);
+/** The phone's push token. */
+export const setDeviceToken = creator<string>(ACTIONS.SET_DEVICE_TOKEN);

@@ -1,0 +1,44 @@
+import type { EnrolledCourse, Id, ParentRecord, StudentRecord, UserData } from '../../constants/records';
+import { sameId } from '../../utils/sameId';
+
+type Students = StudentRecord[];
+
+/** An only child is active by itself; otherwise the one chosen before, while it is still there. */
+export function activeChildId(students: Students, current?: Id | null): Id | undefined {
+  if (!current) return students.length === 1 ? students[0]?.id : undefined;
+  return students.some(({ id }) => sameId(id, current)) ? current : undefined;
+}
+
+export const replaceChild = (students: Students, answer: StudentRecord): Students =>
+  students.some(({ id }) => sameId(id, answer.id))
+    ? students.map((child) => (sameId(child.id, answer.id) ? { ...child, ...answer } : child))
+    : students;
+
+/** A list read in the meantime may have brought the new child already. */
+export const addChild = (students: Students, answer: StudentRecord): Students => [
+  answer,
+  ...students.filter(({ id }) => !sameId(id, answer.id)),
+];
+
+export type CourseAnswer = Pick<EnrolledCourse, 'id' | 'course_activation_status'> & { student_id: Id };
+
+export const setCourseStatus = (students: Students, answer: CourseAnswer): Students =>
+  students.map((child) => {
+    if (!sameId(child.intel_enrollment_id, answer.student_id)) return child;
+    const enrolled_courses = child.enrolled_courses.map((course) =>
+      sameId(course.id, answer.id) ? { ...course, course_activation_status: answer.course_activation_status } : course,
+    );
+    return { ...child, enrolled_courses };
+  });
+
+type Names = { firstName?: string; lastName?: string };
+
+/** A short answer erases nothing that it doesn't name. */
+export function mergeParent(
+  parent: ParentRecord,
+  answer: Partial<ParentRecord & UserData>,
+  names: Names,
+): ParentRecord {
+  const name = [answer.first_name || names.firstName, answer.last_name || names.lastName];
+  return { ...parent, ...answer, id: parent.id, name: name.filter(Boolean).join(' ').trim() };
+}

@@ -1,0 +1,29 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { uuid1 } from '../../device/random';
+
+export const CATEGORIES = { NO_INTERNET: 'NO_INTERNET', LOG: 'LOG' } as const;
+
+export const ACTIONS = { SHOW: 'SHOW_SNACK', RESET: 'RESET_SNACK' } as const;
+
+export type Snack = {
+  /** New for each showing. */
+  id: string;
+  type: 'success' | 'error';
+  message: string;
+  category: keyof typeof CATEGORIES;
+  /** How long it stays, in milliseconds. */
+  duration: number;
+  /** Offers "DISMISS". */
+  manualDismissal: boolean;
+};
+
+export const show = (payload: Partial<Snack> & Pick<Snack, 'message'>) => ({ type: ACTIONS.SHOW, payload });
+export const reset = () => ({ type: ACTIONS.RESET });
+
+export function snackReducer(state: Snack | null = null, action: UnknownAction): Snack | null {
+  if (action.type === ACTIONS.RESET) return null;
+  if (action.type !== ACTIONS.SHOW) return state;
+  const { payload } = action as ReturnType<typeof show>;
+  const defaults = { type: 'success', category: CATEGORIES.LOG, duration: 3000, manualDismissal: false } as const;
+  return { id: uuid1(), ...defaults, ...payload };
+}
