@@ -1,12 +1,10 @@
 import { readFileSync } from 'node:fs';
+import { PlainError } from './plain.ts';
 
 export const BUILDS = ['local', 'debug', 'nightly', 'production'] as const;
 export type Build = (typeof BUILDS)[number];
 export type Settings = Record<string, string>;
 export type Files = { production: Settings; nightly: Settings; local: Settings };
-
-/** A setting that can't work; its message is all that has to be said. */
-export class WrongSetting extends Error {}
 
 /** An environment variable with this prefix replaces the setting of that name. */
 const PREFIX = 'SETTING_';
@@ -22,17 +20,16 @@ const values = ({ production, nightly, local }: Files, build: Build): Settings =
 export function mergeSettings(build: Build, files: Files, environment: Record<string, string | undefined>): Settings {
   const settings = { ...values(files, build) };
   for (const key of Object.keys(files.production))
-    if (!(key in settings)) throw new WrongSetting(`settings/local.json has no ${key}.`);
+    if (!(key in settings)) throw new PlainError(`settings/local.json has no ${key}.`);
   for (const [name, value] of Object.entries(environment)) {
     if (!name.startsWith(PREFIX) || value === undefined) continue;
     const key = name.slice(PREFIX.length);
-    if (!(key in settings)) throw new WrongSetting(`${name} names no setting: see settings/${fileOf(build)}.json.`);
+    if (!(key in settings)) throw new PlainError(`${name} names no setting: see settings/${fileOf(build)}.json.`);
     settings[key] = value;
   }
   for (const [key, value] of Object.entries(settings)) {
     const fault = faultIn(key, value, build === 'local');
-    if (fault)
-      throw new WrongSetting(`The setting ${key} ${fault} (settings/${fileOf(build)}.json or ${PREFIX}${key}).`);
+    if (fault) throw new PlainError(`The setting ${key} ${fault} (settings/${fileOf(build)}.json or ${PREFIX}${key}).`);
   }
   return { BUILD_TYPE: typeOf(build, environment.BUILD_TYPE), ...settings };
 }
@@ -42,7 +39,7 @@ const fileOf = (build: Build) => (build === 'debug' ? 'production' : build);
 function typeOf(build: Build, asked: string | undefined) {
   if (build !== 'local') return build.toUpperCase();
   if (asked && !['DEBUG', 'NIGHTLY', 'PRODUCTION'].includes(asked))
-    throw new WrongSetting(`BUILD_TYPE is ${asked}: it can be DEBUG, NIGHTLY or PRODUCTION.`);
+    throw new PlainError(`BUILD_TYPE is ${asked}: it can be DEBUG, NIGHTLY or PRODUCTION.`);
   return asked || 'DEBUG';
 }
 
@@ -60,7 +57,7 @@ const read = (name: string): Settings => {
   try {
     return JSON.parse(readFileSync(path, 'utf8'));
   } catch (error) {
-    throw new WrongSetting(`settings/${name}.json can't be read: ${(error as Error).message}`);
+    throw new PlainError(`settings/${name}.json can't be read: ${(error as Error).message}`);
   }
 };
 

@@ -1,0 +1,75 @@
+// Writes the import rules into biome.json: each folder knows only those before it.
+import { readFileSync, writeFileSync } from 'node:fs';
+
+/** From the ground up; folders of one floor may use each other. */
+export const FLOORS = [
+  ['device'],
+  ['constants'],
+  ['utils'],
+  ['analytics'],
+  ['store'],
+  ['theme'],
+  ['hooks'],
+  ['components', 'img', 'lottie', 'sounds'],
+  ['screens', 'modals'],
+  ['navigation'],
+  ['app'],
+];
+
+/** Libraries without a browser half: a browser build that meets one of them breaks or stays silent. */
+const PHONE_ONLY = [
+  '@react-native-async-storage/async-storage',
+  '@react-native-community/datetimepicker',
+  '@react-native-firebase/analytics',
+  '@react-native-google-signin/google-signin',
+  '@sentry/react-native',
+  'expo-apple-authentication',
+  'expo-calendar',
+  'expo-file-system',
+  'expo-image-manipulator',
+  'expo-image-picker',
+  'expo-notifications',
+  'expo-screen-orientation',
+  'expo-secure-store',
+  'expo-sharing',
+  'expo-store-review',
+  'expo-tracking-transparency',
+  'expo-updates',
+  'lottie-react-native',
+  'react-native-appsflyer',
+  'react-native-fbsdk-next',
+  'react-native-otp-verify',
+  'react-native-share',
+  'react-native-webengage',
+  'react-native-webview',
+];
+
+const paths = {
+  'react-native': { importNames: ['Platform'], message: 'Which phone it is, src/device/platform says.' },
+  ...Object.fromEntries(PHONE_ONLY.map((name) => [name, 'Phone libraries stay behind src/device.'])),
+};
+
+/** Up from any depth, so that a file that has the name of a floor (`slices/app`) stays free. */
+const UP = '{../,../../,../../../,../../../../,../../../../../}';
+
+/** An override replaces the general options instead of adding to them: so one whole rule for each floor. */
+const overrides = FLOORS.map((folders, floor) => {
+  const above = FLOORS.slice(floor + 1).flat();
+  const folder = `${UP}{${above}}`;
+  const patterns =
+    above.length > 0
+      ? [{ group: [folder, `${folder}/**`], message: 'That folder stands above: see docs/how-it-is-built.md.' }]
+      : [];
+  return {
+    includes: folders.map((name) => `src/${name}/**`),
+    linter: {
+      rules: { style: { noRestrictedImports: { level: 'error', options: { ...(floor > 0 && { paths }), patterns } } } },
+    },
+  };
+});
+
+const clock = { includes: ['src/**', '!src/device/**', '!**/*.test.*'], plugins: ['./scripts/clock.grit'] };
+
+const file = new URL('../biome.json', import.meta.url);
+const config = JSON.parse(readFileSync(file, 'utf8'));
+writeFileSync(file, `${JSON.stringify({ ...config, overrides: [...overrides, clock] }, null, 2)}\n`);
