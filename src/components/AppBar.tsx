@@ -1,0 +1,79 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ComponentType } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useHitSlop } from '../hooks/useHitSlop';
+import { SYSTEM_ICON_BACK_IMG } from '../img';
+import { useTheme } from '../theme/useTheme';
+import { getScaledImageByWidth } from '../utils/sizes';
+import { Col } from './Col';
+import { Pressable } from './Pressable';
+import { RemoteImage } from './RemoteImage';
+import { Row } from './Row';
+import { Separator } from './Separator';
+import { Text } from './Text';
+
+export type AppBarLook = 'light' | 'dark';
+
+type Props = {
+  title?: string;
+  /** Begins below the phone's status bar. */
+  safearea?: boolean;
+  backButton?: boolean;
+  onBackPress?: () => void;
+  theme?: AppBarLook;
+  rightComponent?: ComponentType<{ theme: AppBarLook }>;
+};
+
+export function AppBar({
+  title,
+  safearea = true,
+  backButton = true,
+  onBackPress,
+  theme = 'light',
+  rightComponent: Right,
+}: Props) {
+  const { APP_BAR_HEIGHT } = useTheme().LAYOUT;
+  const { top } = useSafeAreaInsets();
+  const color = theme === 'light' ? 'BLACK' : 'WHITE';
+  return (
+    <>
+      {safearea && <Separator height={top} />}
+      <Row alignItems="center" height={APP_BAR_HEIGHT} gutterX={1}>
+        {backButton && (
+          <Col alignSelf="stretch" justifyContent="center">
+            <BackIcon color={color} onPress={onBackPress} />
+          </Col>
+        )}
+        {Boolean(title) && (
+          <Col auto>
+            <Text renderAs="h4" color={color} numberOfLines={1} role="heading">
+              {title}
+            </Text>
+          </Col>
+        )}
+        {Right && (
+          <Col alignSelf="stretch" justifyContent="center" autoRight>
+            <Right theme={theme} />
+          </Col>
+        )}
+      </Row>
+    </>
+  );
+}
+
+function BackIcon({ color, onPress }: { color: 'BLACK' | 'WHITE'; onPress?: () => void }) {
+  const { LAYOUT, CLRS } = useTheme();
+  const navigation = useNavigation();
+  const hitSlop = useHitSlop({ all: LAYOUT.GUTTER / 2 });
+  const size = getScaledImageByWidth(SYSTEM_ICON_BACK_IMG, 1.5 * LAYOUT.GUTTER);
+  return (
+    <Pressable
+      label="AppBar Back Icon"
+      aria-label="Back"
+      hitSlop={hitSlop}
+      onPress={() => (onPress ? onPress() : navigation.goBack())}
+    >
+      <RemoteImage {...SYSTEM_ICON_BACK_IMG} {...size} tintColor={CLRS[color]} />
+    </Pressable>
+  );
+}

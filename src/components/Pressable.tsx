@@ -1,0 +1,59 @@
+import { type Ref, useState } from 'react';
+import {
+  type GestureResponderEvent,
+  Pressable as PlatformPressable,
+  type PressableProps,
+  type StyleProp,
+  type View,
+  type ViewStyle,
+} from 'react-native';
+import { onTouchableClick } from '../analytics';
+import { makePressGuard } from './pressGuard';
+
+export type PressTargetProps = Omit<PressableProps, 'style' | 'onPress'> & {
+  onPress?: ((event: GestureResponderEvent) => void) | null;
+  /** The click's name in analytics. What a screen reader says is the content, or `aria-label`. */
+  label?: string;
+  analyticsLabel?: string;
+  analyticsParams?: object;
+  /** Dims while pressed and while disabled. */
+  feedback?: boolean;
+  feedbackOpacity?: number;
+  alignSelf?: ViewStyle['alignSelf'];
+  style?: StyleProp<ViewStyle>;
+  ref?: Ref<React.ComponentRef<typeof View>>;
+};
+
+/** What everything in the kit that can be pressed is made of. */
+export function Pressable({
+  onPress,
+  label,
+  analyticsLabel,
+  analyticsParams,
+  feedback = false,
+  feedbackOpacity = 0.5,
+  disabled,
+  alignSelf = 'stretch',
+  style,
+  ...rest
+}: PressTargetProps) {
+  const [counts] = useState(makePressGuard);
+  const press = (event: GestureResponderEvent) => {
+    if (!counts(performance.now(), [onPress, label, analyticsLabel, analyticsParams])) return;
+    onPress?.(event);
+    onTouchableClick({ label, analyticsLabel, params: analyticsParams });
+  };
+  const dimmed = (pressed: boolean) => ({
+    alignSelf,
+    opacity: feedback && (pressed || disabled) ? feedbackOpacity : 1,
+  });
+  return (
+    <PlatformPressable
+      role="button"
+      {...rest}
+      disabled={disabled}
+      onPress={press}
+      style={({ pressed }) => [dimmed(pressed), style]}
+    />
+  );
+}

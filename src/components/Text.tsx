@@ -1,0 +1,18 @@
+import { Text as PlatformText, type TextProps, type TextStyle } from 'react-native';
+import type { ColorName } from '../theme/clrs';
+import type { TextTypeName } from '../theme/textTypes';
+import { useTheme } from '../theme/useTheme';
+
+type Props = TextProps & {
+  renderAs: TextTypeName;
+  color?: ColorName;
+  align?: TextStyle['textAlign'];
+  opacity?: number;
+};
+
+/** The phone's font size never enlarges it: layouts grow with the screen instead. */
+export function Text({ renderAs, color = 'BLACK', align = 'left', opacity = 1, style, ...rest }: Props) {
+  const { TXT, CLRS } = useTheme();
+  const own = { ...(TXT[renderAs] ?? TXT.body1), textAlign: align, color: CLRS[color] ?? CLRS.BLACK, opacity };
+  return <PlatformText {...rest} allowFontScaling={false} style={[own, style]} />;
+}
