@@ -1,4 +1,4 @@
-import { type NativeModule, requireNativeModule } from 'expo';
+import { NativeModule, requireNativeModule } from 'expo';
 
 type EnvironmentModule = {
   readonly BUILD_TYPE: string;
@@ -8,13 +8,19 @@ type EnvironmentModule = {
 };
 type RsaEncryptionModule = { encrypt(publicKeyBase64: string, text: string): Promise<string> };
 type TovUpdateManagerModule = { checkUpdate(): void };
-type TovUtilsModule = { getDeviceToken(): Promise<string>; hasPlayServices(): Promise<boolean> };
-type TovEventEmitterModule = NativeModule<{ apnTokenGetSuccess(event: { apnToken: string }): void }>;
+type TovUtilsModule = { getDeviceToken(): Promise<string>; isGooglePlayServicesAvailable(): Promise<boolean> };
+declare class TovEventEmitterModule extends NativeModule<{ apnTokenGetSuccess(event: { apnToken: string }): void }> {}
 
 export const Environment = requireNativeModule<EnvironmentModule>('Environment');
 export const RsaEncryption = requireNativeModule<RsaEncryptionModule>('RsaEncryption');
-/** Android only, as `TovUtils`. */
-export const TovUpdateManager = () => requireNativeModule<TovUpdateManagerModule>('TovUpdateManager');
-export const TovUtils = () => requireNativeModule<TovUtilsModule>('TovUtils');
-/** iOS only. */
-export const TovEventEmitter = () => requireNativeModule<TovEventEmitterModule>('TovEventEmitter');
+
+/** Android's own; asked for when needed, as iOS has none of them. */
+export const android = {
+  updateManager: () => requireNativeModule<TovUpdateManagerModule>('TovUpdateManager'),
+  utils: () => requireNativeModule<TovUtilsModule>('TovUtils'),
+};
+
+/** iOS's own. */
+export const ios = {
+  eventEmitter: () => requireNativeModule<TovEventEmitterModule>('TovEventEmitter'),
+};

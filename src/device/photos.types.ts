@@ -1,12 +1,28 @@
-export type Photo = { uri: string; name: string; type: string; width: number; height: number };
+export type Photo = {
+  uri: string;
+  name: string;
+  type: string;
+  width: number;
+  height: number;
+  /** In bytes. */
+  size: number;
+  /** Only when asked for. */
+  base64?: string;
+};
 
 export type PhotoAnswer = { kind: 'photo'; photo: Photo } | { kind: 'cancelled' } | { kind: 'failed'; message: string };
 
+export type PhotoOptions = {
+  from: 'camera' | 'gallery';
+  crop?: { width: number; height: number; round?: boolean };
+  /** Compression of the picture, from 0 to 1. */
+  quality?: number;
+  base64?: boolean;
+};
+
 export type Photos = {
-  pick(options: {
-    from: 'camera' | 'gallery';
-    crop?: { width: number; height: number; round?: boolean };
-  }): Promise<PhotoAnswer>;
+  /** A refused permission fails with a message that holds the word "permission". */
+  pick(options: PhotoOptions): Promise<PhotoAnswer>;
   /** The part of a multipart form that carries the photo. */
-  part(photo: Photo): Promise<Blob>;
+  part(photo: Pick<Photo, 'uri' | 'name' | 'type'>): Promise<Blob>;
 };

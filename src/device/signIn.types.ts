@@ -16,3 +16,6 @@ export type SignInKits = {
 
 /** Texts of one-time-code messages, Android only. */
 export type SmsReader = { subscribe(listener: (text: string) => void): () => void };
+
+/** Google's services on Android phones: its sign-in and the reading of messages need them. */
+export type PlayServices = { available(): Promise<boolean> };

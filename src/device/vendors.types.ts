@@ -37,6 +37,7 @@ export type CrashReports = {
   start(options: { dsn: string; release: string; dist: string }): void;
   setUser(user: Record<string, unknown>): void;
   note(category: string, message: string, attributes?: Attributes): void;
+  error(error: unknown): void;
 };
 
 /** iOS asks whether the app may track; Android has no such question and answers "authorized". */

@@ -1,0 +1,18 @@
+Pod::Spec.new do |s|
+  s.name           = 'Tovalen'
+  s.version        = '1.0.0'
+  s.summary        = "The app's own native code"
+  s.author         = 'Mirelund'
+  s.homepage       = 'https://mirelund.example'
+  s.license        = 'UNLICENSED'
+  s.platforms      = { :ios => '16.4' }
+  s.swift_version  = '5.9'
+  s.source         = { git: '' }
+  s.static_framework = true
+
+  s.dependency 'ExpoModulesCore'
+  s.dependency 'WebEngage', '>= 6.16.1'
+
+  s.source_files = '**/*.{h,m,swift}'
+  s.pod_target_xcconfig = { 'DEFINES_MODULE' => 'YES' }
+end

@@ -1,0 +1,36 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { HtmlFrameProps } from './WebFrame.types';
+
+/** A piece of HTML as tall as its content. Its scripts don't run: it would be at home in our page. */
+export function HtmlFrame({ html, css = '', title, onLink }: HtmlFrameProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const [height, setHeight] = useState(0);
+  const [loads, setLoads] = useState(0);
+  const follow = useEffectEvent((event: MouseEvent) => {
+    const link = (event.target as Element).closest('a');
+    if (!link?.href.startsWith('http')) return;
+    event.preventDefault();
+    onLink(link.href);
+  });
+
+  useEffect(() => {
+    const page = frame.current?.contentDocument;
+    if (!page || loads === 0) return;
+    const measure = () => setHeight(page.documentElement.offsetHeight);
+    const observer = new ResizeObserver(measure);
+    observer.observe(page.documentElement);
+    page.addEventListener('click', (event) => follow(event));
+    return () => observer.disconnect();
+  }, [loads]);
+
+  return (
+    <iframe
+      ref={frame}
+      title={title}
+      sandbox="allow-same-origin"
+      srcDoc={`<!doctype html><style>${css}</style>${html}`}
+      style={{ border: 0, width: '100%', height }}
+      onLoad={() => setLoads(loads + 1)}
+    />
+  );
+}

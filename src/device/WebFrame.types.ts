@@ -1,0 +1,35 @@
+import type { Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export type WebFrameHandle = {
+  reload(): void;
+  /** Runs the script in the page. */
+  run(script: string): void;
+  /** Posts the text to the page, which hears it as a "message" event. */
+  post(text: string): void;
+};
+
+export type WebFrameProps = {
+  uri: string;
+  /** What the page is, for those who can't see it. */
+  title: string;
+  style?: StyleProp<ViewStyle>;
+  /** A script to run whenever a page has loaded. */
+  script?: string;
+  bounces?: boolean;
+  showsVerticalScrollIndicator?: boolean;
+  onLoadStart?: () => void;
+  /** With a `code` when the page could not be loaded. */
+  onLoadEnd?: (end: { code?: number }) => void;
+  /** Texts that the page posts. Pages from elsewhere, where a link may lead, are not heard. */
+  onMessage?: (text: string) => void;
+  ref?: Ref<WebFrameHandle>;
+};
+
+export type HtmlFrameProps = {
+  html: string;
+  css?: string;
+  title: string;
+  /** Links to the web open outside of the frame. */
+  onLink: (url: string) => void;
+};

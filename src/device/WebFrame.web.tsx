@@ -1,0 +1,67 @@
+import { type CSSProperties, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import type { WebFrameProps } from './WebFrame.types';
+
+const FILL: CSSProperties = { border: 0, flex: 1, width: '100%', minHeight: 0 };
+const UNREACHABLE = -1;
+
+/** An iframe says "loaded" of an error page too, so the address is tried first. */
+const answers = (uri: string, signal: AbortSignal) =>
+  fetch(uri, { mode: 'no-cors', credentials: 'omit', signal }).then(
+    () => true,
+    () => false,
+  );
+
+/** A page posts by `(window.ReactNativeWebView ?? window.parent).postMessage(text, '*')`. */
+export function WebFrame(props: WebFrameProps) {
+  const { uri, title, style, ref } = props;
+  const frame = useRef<HTMLIFrameElement>(null);
+  const [round, setRound] = useState(0);
+  const [ready, setReady] = useState(0);
+  const origin = new URL(uri, location.href).origin;
+
+  const post = (data: unknown) => frame.current?.contentWindow?.postMessage(data, origin);
+  // Another origin's page has to run the script itself.
+  const run = (script: string) => post({ run: script });
+  useImperativeHandle(ref, () => ({ reload: () => setRound(round + 1), run, post }));
+
+  const started = useEffectEvent(() => props.onLoadStart?.());
+  const ended = useEffectEvent((end: { code?: number }) => props.onLoadEnd?.(end));
+  const heard = useEffectEvent((event: MessageEvent) => {
+    const own = event.source === frame.current?.contentWindow && event.origin === origin;
+    if (own && typeof event.data === 'string') props.onMessage?.(event.data);
+  });
+
+  useEffect(() => {
+    const hear = (event: MessageEvent) => heard(event);
+    window.addEventListener('message', hear);
+    return () => window.removeEventListener('message', hear);
+  }, []);
+
+  useEffect(() => {
+    const trial = new AbortController();
+    started();
+    answers(uri, trial.signal).then((there) => {
+      if (trial.signal.aborted) return;
+      if (there) setReady(round + 1);
+      else ended({ code: UNREACHABLE });
+    });
+    return () => trial.abort();
+  }, [uri, round]);
+
+  if (ready !== round + 1) return null;
+  return (
+    <iframe
+      key={round}
+      ref={frame}
+      src={uri}
+      title={title}
+      allow="fullscreen"
+      style={{ ...FILL, ...(StyleSheet.flatten(style) as CSSProperties) }}
+      onLoad={() => {
+        if (props.script) run(props.script);
+        props.onLoadEnd?.({});
+      }}
+    />
+  );
+}

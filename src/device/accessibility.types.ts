@@ -1,0 +1,7 @@
+import type { Unsubscribe } from './events.types';
+
+export type Accessibility = {
+  /** Whether the person wants less movement on the screen. */
+  reducedMotion(): boolean;
+  subscribe(listener: () => void): Unsubscribe;
+};

@@ -1,0 +1,11 @@
+import type { Accessibility } from './accessibility.types';
+
+const media = globalThis.matchMedia?.('(prefers-reduced-motion: reduce)');
+
+export const accessibility: Accessibility = {
+  reducedMotion: () => media?.matches ?? false,
+  subscribe(listener) {
+    media?.addEventListener('change', listener);
+    return () => media?.removeEventListener('change', listener);
+  },
+};

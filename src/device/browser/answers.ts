@@ -1,0 +1,8 @@
+/** What the phone's dialogs answer next, as tests set it. */
+export const answers: {
+  tracking: string;
+  /** By kit: an address, "cancel" or "error". */
+  signIn: Record<string, string | undefined>;
+  /** "photo", "cancel", or what went wrong. */
+  pick: string | undefined;
+} = { tracking: 'authorized', signIn: {}, pick: undefined };

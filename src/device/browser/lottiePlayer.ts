@@ -1,0 +1,47 @@
+import lottie from 'lottie-web/build/player/lottie_light';
+
+export type LottiePlayer = {
+  play(from?: number, to?: number): void;
+  pause(): void;
+  resume(): void;
+  reset(): void;
+  show(progress: number): void;
+  set(options: { loop: boolean; speed: number }): void;
+  destroy(): void;
+};
+
+export function lottiePlayer(
+  container: HTMLElement,
+  source: object,
+  resizeMode: 'contain' | 'cover',
+  onFinish: () => void,
+): LottiePlayer {
+  const animation = lottie.loadAnimation({
+    container,
+    renderer: 'svg',
+    autoplay: false,
+    // The player writes into what it is given.
+    animationData: structuredClone(source),
+    rendererSettings: { preserveAspectRatio: `xMidYMid ${resizeMode === 'cover' ? 'slice' : 'meet'}` },
+  });
+  animation.addEventListener('complete', onFinish);
+  return {
+    play(from, to) {
+      if (from !== undefined && to !== undefined) return animation.playSegments([from, to], true);
+      animation.resetSegments(true);
+      animation.goToAndPlay(0, true);
+    },
+    pause: () => animation.pause(),
+    resume: () => animation.play(),
+    reset() {
+      animation.resetSegments(true);
+      animation.goToAndStop(0, true);
+    },
+    show: (progress) => animation.goToAndStop(Math.min(Math.max(progress, 0), 1) * (animation.totalFrames - 1), true),
+    set({ loop, speed }) {
+      animation.loop = loop;
+      animation.setSpeed(speed);
+    },
+    destroy: () => animation.destroy(),
+  };
+}

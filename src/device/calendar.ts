@@ -1,0 +1,30 @@
+import {
+  CalendarDialogResultActions,
+  createEventInCalendarAsync,
+  EntityTypes,
+  getCalendarsAsync,
+  getEventsAsync,
+  requestCalendarPermissionsAsync,
+} from 'expo-calendar/legacy';
+import { Platform } from 'react-native';
+import type { Calendar, CalendarEvent } from './calendar.types';
+
+/** Android's calendar doesn't tell what became of the dialog, so the event itself is looked for. */
+async function isThere({ title, startDate, endDate }: CalendarEvent) {
+  const ids = (await getCalendarsAsync(EntityTypes.EVENT)).map((calendar) => calendar.id);
+  const found = await getEventsAsync(ids, new Date(startDate), new Date(endDate));
+  return found.some((event) => event.title === title);
+}
+
+export const calendar: Calendar = {
+  async add(event) {
+    const android = Platform.OS === 'android';
+    if (android && !(await requestCalendarPermissionsAsync()).granted)
+      throw new Error('No permission to read the calendar');
+    const { title, notes } = event;
+    const [startDate, endDate] = [new Date(event.startDate), new Date(event.endDate)];
+    const { action } = await createEventInCalendarAsync({ title, notes, startDate, endDate });
+    const saved = android ? await isThere(event) : action === CalendarDialogResultActions.saved;
+    return saved ? 'SAVED' : 'CANCELED';
+  },
+};

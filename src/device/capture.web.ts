@@ -1,0 +1,12 @@
+import type { Capture } from './capture.types';
+
+export const capture: Capture = async ({ current }) => {
+  if (!current) throw new Error('There is nothing to take a picture of');
+  const { default: draw } = await import('html2canvas-pro');
+  const canvas = await draw(current as unknown as HTMLElement, {
+    useCORS: true,
+    backgroundColor: null,
+    logging: false,
+  });
+  return canvas.toDataURL('image/png');
+};

@@ -1,0 +1,1 @@
+export type DeviceDetails = { brand: string; model: string; systemVersion: string; deviceType: string };

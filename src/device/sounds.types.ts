@@ -1,0 +1,14 @@
+/** Every call may come before the file is loaded, and none fails: without its file a sound is silent. */
+export type Sound = {
+  /** From the start when it has ended or was stopped, else from where it was paused. */
+  play(): void;
+  pause(): void;
+  stop(): void;
+  /** Frees the player; the sound is over for good. */
+  release(): void;
+};
+
+export type Sounds = {
+  /** Loads a sound file that ships with the app (`import tap from './tap.mp3'`). */
+  load(file: number, options?: { loop?: boolean; volume?: number }): Sound;
+};
