@@ -1,18 +1,13 @@
 import type { Engagement } from '../device/vendors.types';
-import type { AnalyticsOverrides, Attributes, UserId } from './engine/types';
+import type { TovAnalytics } from './engine/TovAnalytics';
+import type { Attributes, UserId } from './engine/types';
 import { plainParams } from './plainParams';
 import { type ParentProfile, type StudentProfile, studentAttributes, studentProfile } from './profiles';
 import { quietly } from './quietly';
 import { safeObject } from './safeObject';
 import { APPSFLYER_EVENTS, EVENT_ATTRIBUTES, EVENTS } from './vocabulary';
 
-type Engine = {
-  trackEvent(name: string, attributes: Attributes, overrides: AnalyticsOverrides): void;
-  trackScreen(name: string | undefined, attributes: Attributes, overrides: AnalyticsOverrides): void;
-  trackClick(cta: string, screen: string | undefined, attributes: Attributes, overrides: AnalyticsOverrides): void;
-  login(userId: UserId, userType: string): void;
-  logout(): void;
-};
+type Engine = Pick<TovAnalytics, 'trackEvent' | 'trackScreen' | 'trackClick' | 'login' | 'logout'>;
 
 /** What a touchable tells after a press that counted. */
 export type TouchClick = { label?: string; analyticsLabel?: string; params?: object };

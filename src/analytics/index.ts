@@ -1,8 +1,52 @@
+import {
+  APP_VERSION,
+  CODEPUSH_PATCH_VERSION,
+  GOOGLE_ANALYTICS_ID,
+  IS_PRODUCTION_BUILD,
+  WEBENGAGE_LICENSE,
+} from '../constants/config';
 import * as routes from '../constants/routes';
-import { environment } from '../device/environment';
+import { appState } from '../device/appState';
+import { attribution } from '../device/attribution';
+import { clock } from '../device/clock';
+import { crashReports } from '../device/crashReports';
+import { engagement } from '../device/engagement';
+import { googleAnalytics } from '../device/googleAnalytics';
+import { platform } from '../device/platform';
+import { uuid4 } from '../device/random';
+import { storage } from '../device/storage';
+import { TovAnalytics } from './engine/TovAnalytics';
 import { makeFront } from './front';
+import { appsFlyerPlugin } from './plugins/appsFlyerPlugin';
+import { googleAnalyticsPlugin } from './plugins/googleAnalyticsPlugin';
+import { sentryPlugin } from './plugins/sentryPlugin';
+import { webengagePlugin } from './plugins/webengagePlugin';
+import { quietly } from './quietly';
 
-const nothing = () => {};
+// Attribution waits for the tracking question: whoever asks it starts that client.
+quietly(() => engagement.start({ license: WEBENGAGE_LICENSE }));
+quietly(() => googleAnalytics.start({ measurementId: GOOGLE_ANALYTICS_ID }));
+
+const appVersion = [APP_VERSION, CODEPUSH_PATCH_VERSION].filter(Boolean).join('.');
+
+const engine = new TovAnalytics({
+  environment: IS_PRODUCTION_BUILD ? 'PRODUCTION' : 'TESTING',
+  userType: 'STUDENT',
+  appId: 'com.mirelund.zivezoduvu',
+  appVersion,
+  plugins: [
+    webengagePlugin({ webengage: engagement, trackAllEvents: true }),
+    googleAnalyticsPlugin({ client: googleAnalytics, loginMethod: 'tovalen' }),
+    appsFlyerPlugin({ client: attribution }),
+    sentryPlugin({ client: crashReports, trackAllEvents: true }),
+  ],
+  systemAttributes: { os_name: platform.os() === 'ios' ? 'iOS' : 'Android', timezone: clock.zone() },
+  now: () => clock.now().getTime(),
+  uuid: uuid4,
+  storage,
+  fetch: (...request) => fetch(...request),
+  appState,
+});
 
 export const {
   setCurrentAttributes,
@@ -22,9 +66,9 @@ export const {
   setEmailVerified,
   setATTStatus,
 } = makeFront({
-  engine: { trackEvent: nothing, trackScreen: nothing, trackClick: nothing, login: nothing, logout: nothing },
-  engagement: { setUser: nothing, setUserAttribute: nothing },
-  appVersion: environment.APP_VERSION,
+  engine,
+  engagement,
+  appVersion,
   labels: new Map(Object.values(routes).map(({ ROUTE, LABEL }) => [ROUTE, LABEL])),
 });
 

@@ -1,3 +1,4 @@
+import { crashReports } from '../device/crashReports';
 import { links } from '../device/links';
 
 /** Addresses come with the service's texts, too: they may start the browser, mail, phone or store, and nothing else. */
@@ -8,5 +9,7 @@ export async function openURL(url: string): Promise<void> {
   try {
     if (!OPENS.test(url)) throw new Error(`URL not supported - ${url}`);
     await links.open(url);
-  } catch {}
+  } catch (error) {
+    crashReports.error(error);
+  }
 }

@@ -30,13 +30,18 @@ export type AnalyticsOverrides = {
 
 export type Log = { log(...values: unknown[]): void };
 
+export const SCREEN_VIEW = 'Screen View';
+export const CLICK = 'Click';
+export const SCREEN_NAME = 'Screen Name';
+export const CTA = 'CTA';
+
 /** What the engine tells an outside service. */
 export type AnalyticsPlugin = {
   name: string;
   initialize(logger: Log): void;
   trackEvent(eventName: string, attributes?: Attributes): void;
-  trackScreen(screenName: string, attributes?: Attributes): void;
-  trackClick(cta: string, screenName: string, attributes?: Attributes): void;
+  trackScreen(screenName: string | undefined, attributes?: Attributes): void;
+  trackClick(cta: string, screenName: string | undefined, attributes?: Attributes): void;
   login(userId: UserId, userType?: string): void;
   logout(): void;
   canTrackAllEvents(): boolean;
