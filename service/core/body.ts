@@ -1,0 +1,39 @@
+import type { IncomingMessage } from 'node:http';
+import { buffer } from 'node:stream/consumers';
+import { gunzipSync, inflateSync } from 'node:zlib';
+import { Refusal } from './answers.ts';
+import type { Fields } from './endpoint.ts';
+
+const unpack = { deflate: inflateSync, gzip: gunzipSync } as Record<string, (bytes: Buffer) => Buffer>;
+
+// React Native's types know a form that can only be written.
+const formIn = async (response: Response) => (await response.formData()) as unknown as FormData;
+
+/** A form's fields in their order; a name that comes twice gives a list. */
+const fieldsOf = (form: FormData) =>
+  Object.fromEntries([...new Set(form.keys())].map((key) => [key, form.getAll(key)] as const).map(single));
+const single = ([key, values]: readonly [string, unknown[]]) => [key, values.length === 1 ? values[0] : values];
+
+export async function readBody(request: IncomingMessage): Promise<Fields> {
+  const sent = await buffer(request);
+  if (!sent.length) return {};
+  const type = request.headers['content-type'] ?? '';
+  try {
+    const bytes = unpack[request.headers['content-encoding'] ?? '']?.(sent) ?? sent;
+    if (/^(multipart\/form-data|application\/x-www-form-urlencoded)/.test(type))
+      return fieldsOf(await formIn(new Response(new Uint8Array(bytes), { headers: { 'content-type': type } })));
+    const body = JSON.parse(bytes.toString());
+    // A chat message may be a plain text.
+    return typeof body === 'object' && body !== null ? body : { text: body };
+  } catch {
+    throw new Refusal(400, 'The body can not be read');
+  }
+}
+
+/** As the log shows it: files by name, type and size. */
+export const readable = (body: Fields): unknown =>
+  JSON.parse(
+    JSON.stringify(body, (_, value) =>
+      value instanceof File ? { name: value.name, type: value.type, size: value.size } : value,
+    ),
+  );

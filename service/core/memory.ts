@@ -1,0 +1,29 @@
+import { makeData } from '../families/index.ts';
+import { Clock } from './clock.ts';
+import { Cuts } from './cuts.ts';
+import { Log } from './log.ts';
+import { Sessions } from './sessions.ts';
+import { SetAnswers } from './setAnswers.ts';
+
+/** All that a service holds while it runs. */
+export const makeMemory = (start?: string | number | Date) => {
+  const clock = new Clock(start);
+  return {
+    clock,
+    data: makeData(clock.now()),
+    sessions: new Sessions(),
+    answers: new SetAnswers(),
+    log: new Log(),
+    cuts: new Cuts(),
+    /** Pictures that were sent to the service, by their path. */
+    uploads: new Map<string, File>(),
+    /** Counts what the service itself makes, for new ids. */
+    made: 0,
+  };
+};
+export type Memory = ReturnType<typeof makeMemory>;
+
+export const newId = (memory: Memory, kind: string) => {
+  memory.made += 1;
+  return `${kind}-${900 + memory.made}`;
+};

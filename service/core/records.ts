@@ -1,0 +1,30 @@
+import type { LoginResponse, ParentRecord, StudentRecord } from '../../src/constants/records.ts';
+import type { Child, Parent } from '../families/types.ts';
+import type { Memory } from './memory.ts';
+
+export const parentRecord = ({ cf_ipcountry, numdojo_reminder, ...record }: Parent): ParentRecord => record;
+
+export const childRecord = (data: Memory['data'], { parent_id, ...child }: Child): StudentRecord => {
+  const parent = data.parents[parent_id];
+  return { ...child, ...(parent && { parent: parentRecord(parent) }) };
+};
+
+export const childrenOf = (data: Memory['data'], parentId: string) =>
+  Object.values(data.students).filter((child) => child.parent_id === parentId);
+
+export const loginResponse = (
+  { data }: Pick<Memory, 'data'>,
+  { parentId, access, refresh }: { parentId: string; access: string; refresh: string },
+): LoginResponse => {
+  const parent = data.parents[parentId] as Parent;
+  const { first_name, last_name, email, phone, country_code, is_email_verified, numdojo_reminder } = parent;
+  return {
+    id: parent.id,
+    access_token: access,
+    refresh_token: refresh,
+    cf_ipcountry: parent.cf_ipcountry,
+    user_data: { first_name, last_name, email, phone, country_code, is_email_verified, numdojo_reminder },
+    parent: parentRecord(parent),
+    students: childrenOf(data, parentId).map((child) => childRecord(data, child)),
+  };
+};

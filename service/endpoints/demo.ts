@@ -1,0 +1,39 @@
+import { Refusal } from '../core/answers.ts';
+import type { Call } from '../core/endpoint.ts';
+import { childRecord } from '../core/records.ts';
+
+type Marks = { rsvp_status?: boolean; added_to_calendar?: boolean; is_rescheduled?: boolean };
+type Booking = {
+  product: string;
+  demo_timestamp: number;
+  device_availability: boolean;
+  demo_product_fields_map?: Marks;
+};
+
+const productOf = ({ child, body }: Call<{ product: string }>) => {
+  const product = child.products.find((one) => one.product === body.product);
+  if (!product) throw new Refusal(400, 'No such product');
+  return product;
+};
+
+/** Without a laptop there is no class: the product can be booked again. */
+function book(call: Call<Booking>) {
+  const { demo_timestamp, device_availability, demo_product_fields_map } = call.body;
+  Object.assign(productOf(call), {
+    last_demoed_on: demo_timestamp,
+    device_availability,
+    can_schedule: !device_availability,
+    can_reschedule: true,
+    is_rescheduled: demo_product_fields_map?.is_rescheduled ?? false,
+    rsvp_status: null,
+    added_to_calendar: false,
+  });
+  return childRecord(call.data, call.child);
+}
+
+function mark(call: Call<{ product: string; demo_product_fields_map: Marks }>) {
+  Object.assign(productOf(call), call.body.demo_product_fields_map);
+  return childRecord(call.data, call.child);
+}
+
+export const demoActions = { demo_slot_booked: book, update_demo_product_fields: mark };

@@ -1,0 +1,18 @@
+import type { ParentRecord, StudentRecord } from '../../src/constants/records.ts';
+
+/** A parent as the service keeps it; `parentRecord` is what the app gets. */
+export type Parent = Required<ParentRecord> & {
+  id: string;
+  first_name: string;
+  last_name: string;
+  /** The country that logins come from. */
+  cf_ipcountry: string;
+  numdojo_reminder: string | null;
+};
+
+/** A child as the service keeps it: the parent stands beside it, not in it. */
+export type Child = Omit<StudentRecord, 'parent' | 'id' | 'intel_enrollment_id'> & {
+  id: string;
+  parent_id: string;
+  intel_enrollment_id: string;
+};
