@@ -1,8 +1,8 @@
-import { spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { chromium } from '@playwright/test';
 import { PlainError } from './plain.ts';
+import { tool } from './tool.ts';
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 
@@ -15,21 +15,22 @@ export function findBrowser(): string | undefined {
   return [asked ?? '', ...onPath, chromium.executablePath()].find((path) => path && existsSync(path));
 }
 
+const DEBIAN = [
+  ['apt-get', 'update'],
+  ['apt-get', 'install', '-y', 'chromium', 'fonts-noto-color-emoji'],
+];
+const OWN = [['playwright', 'install', 'chromium']];
+
 /** Debian's package for root, the test tool's own browser for everybody else. */
-export function ensureBrowser(say: (line: string) => void) {
-  if (findBrowser()) return;
-  say('Installing Chromium for the journeys...');
-  const quiet = { encoding: 'utf8', env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } } as const;
-  const steps =
-    process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')
-      ? [
-          ['apt-get', 'update'],
-          ['apt-get', 'install', '-y', 'chromium', 'fonts-noto-color-emoji'],
-        ]
-      : [['playwright', 'install', 'chromium']];
-  const results = steps.map(([tool = '', ...rest]) => spawnSync(tool, rest, quiet));
-  if (!findBrowser()) {
-    const reason = results.at(-1)?.stderr.trim().split('\n').at(-1);
-    throw new PlainError(`No browser for the journeys: install Chromium or set CHROMIUM to its path (${reason}).`);
+export async function ensureBrowser() {
+  const isDebianRoot = process.getuid?.() === 0 && existsSync('/usr/bin/apt-get');
+  let reason = '';
+  for (const step of isDebianRoot ? DEBIAN : OWN) {
+    if (findBrowser()) break;
+    const { ok, said } = await tool(step, { DEBIAN_FRONTEND: 'noninteractive' });
+    if (!ok) reason = said.split('\n').at(-1) ?? '';
   }
+  const found = findBrowser();
+  if (found) return found;
+  throw new PlainError(`No browser for the journeys: install Chromium or set CHROMIUM to its path (${reason}).`);
 }
