@@ -1,0 +1,39 @@
+import { createContext, use, useState } from 'react';
+import {
+  type GestureResponderEvent,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { onTouchableClick, type TouchClick } from '../../analytics';
+import { makePressGuard } from '../pressGuard';
+
+export const TouchableContext = createContext<{ onPress: (click: TouchClick) => void }>({ onPress: onTouchableClick });
+
+type Props = Omit<PressableProps, 'style' | 'onPress'> & {
+  onPress?: ((event: GestureResponderEvent) => void) | null;
+  /** The click's name in analytics. */
+  label?: string;
+  analyticsLabel?: string;
+  feedback?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+export function Touchable({ onPress, label, analyticsLabel, feedback = true, style, ...rest }: Props) {
+  const { onPress: report } = use(TouchableContext);
+  const [counts] = useState(makePressGuard);
+  const press = (event: GestureResponderEvent) => {
+    if (!counts(performance.now(), [onPress, label, analyticsLabel])) return;
+    onPress?.(event);
+    report({ label, analyticsLabel });
+  };
+  return (
+    <Pressable
+      role="button"
+      {...rest}
+      onPress={press}
+      style={({ pressed }) => [{ opacity: feedback && pressed ? 0.5 : 1 }, style]}
+    />
+  );
+}

@@ -1,0 +1,11 @@
+export * from 'react-native-gesture-handler';
+export { Card } from './Card';
+export { Col } from './Col';
+export { DotLoader } from './DotLoader';
+export { FlexView } from './FlexView';
+export { List } from './List';
+export { Row } from './Row';
+export { GapSeparator, Separator } from './Separator';
+export { Shadow } from './Shadow';
+export { Text } from './Text';
+export { Touchable, TouchableContext } from './Touchable';
