@@ -1,0 +1,79 @@
+import type { Store } from '@reduxjs/toolkit';
+import { rehydrated } from './rehydration';
+import { type Places, storedEntry } from './storedEntry';
+import type { Slices } from './storedForm';
+
+const KEPT = ['app', 'auth', 'chats', 'chatTokens'] as const;
+
+/** How long changes gather before they are written; those of `auth` don't wait. */
+const GATHERING = 1000;
+const PAUSE_AFTER_FAILURE = 5000;
+
+export type Persistor = {
+  /** Settles when the stored state is in the store, or when there is none to be had. Never fails. */
+  rehydrated: Promise<void>;
+  isRehydrated: () => boolean;
+  /** Calls back when `isRehydrated` turns true. */
+  subscribe: (listener: () => void) => () => void;
+  /** Writes at once what has changed. */
+  flush: () => Promise<void>;
+};
+
+const only = (slices: Partial<Slices>): Slices =>
+  Object.fromEntries(KEPT.flatMap((name) => (slices[name] ? [[name, slices[name]]] : [])));
+
+const differ = (one: Slices, other: Slices) => KEPT.some((name) => one[name] !== other[name]);
+
+/** Keeps four slices of the store over restarts. Nothing is written before they have been read. */
+export function createPersistor({ store, ...places }: Places & { store: Store }): Persistor {
+  const entry = storedEntry(places);
+  const listeners = new Set<() => void>();
+  let isRehydrated = false;
+  let seen: Slices = {};
+  let saved: Slices = {};
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let saving = Promise.resolve();
+
+  async function save() {
+    const slices = only(store.getState());
+    if (!differ(slices, saved)) return;
+    await entry.save(slices);
+    saved = slices;
+  }
+
+  function flushIn(time: number) {
+    timer ??= setTimeout(flush, time);
+  }
+
+  function flush() {
+    clearTimeout(timer);
+    timer = undefined;
+    saving = saving.then(save).catch(() => flushIn(PAUSE_AFTER_FAILURE));
+    return saving;
+  }
+
+  function noteChange() {
+    const before = seen;
+    seen = only(store.getState());
+    if (seen.auth !== before.auth) flush();
+    else if (differ(seen, before)) flushIn(GATHERING);
+  }
+
+  async function start() {
+    store.dispatch(rehydrated(only(await entry.load())));
+    isRehydrated = true;
+    store.subscribe(noteChange);
+    noteChange();
+    for (const listener of listeners) listener();
+  }
+
+  return {
+    rehydrated: start(),
+    isRehydrated: () => isRehydrated,
+    subscribe(listener) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+    flush: () => (isRehydrated ? flush() : Promise.resolve()),
+  };
+}

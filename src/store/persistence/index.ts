@@ -1,0 +1,2 @@
+export { createPersistor, type Persistor } from './createPersistor';
+export { withRehydration } from './rehydration';

@@ -1,0 +1,81 @@
+import { STORE_KEY } from '../../constants/config';
+import type { TextStore } from '../../device/storage.types';
+import { longTexts } from './longTexts';
+import { migrate, VERSION } from './migrations';
+import { fromText, type Slice, type Slices, toText } from './storedForm';
+import { hasTokens, tokenKeeper, withoutTokens, withTokens } from './tokens';
+
+const KEY = `persist:${STORE_KEY}`;
+const READ_ATTEMPTS = 5;
+const PAUSE = 1000;
+
+const pause = (time: number) => new Promise((done) => setTimeout(done, time));
+
+export type Places = { storage: TextStore; keyStore: TextStore; now: () => Date };
+
+function open(text: string, kept: string | null): Slices {
+  const { slices, version } = fromText(text);
+  const { auth, ...others } = slices;
+  const signedIn = auth && withTokens(auth, kept);
+  return migrate(signedIn ? { ...others, auth: signedIn } : others, version);
+}
+
+/** The one entry that the store's state has on the phone, and its tokens in the key store. */
+export function storedEntry({ storage, keyStore, now }: Places) {
+  const texts = longTexts(storage);
+  const tokens = tokenKeeper(keyStore);
+  let written: string | null = null;
+  /** False while a state lies there that was neither opened nor put aside. */
+  let mayOverwrite = false;
+
+  async function putAside() {
+    const text = await texts.get(KEY);
+    if (text !== null) await texts.set(`${KEY}/unreadable/${now().getTime()}`, text);
+    mayOverwrite = true;
+  }
+
+  /** Waits for a slow storage as long as it takes; one that refuses is asked again. */
+  async function read() {
+    for (let attempt = 1; attempt <= READ_ATTEMPTS; attempt++) {
+      try {
+        return { text: await texts.get(KEY), kept: await tokens.read() };
+      } catch {
+        await pause(PAUSE);
+      }
+    }
+  }
+
+  return {
+    /** Today's slices; none when nothing is stored or can be read. */
+    async load(): Promise<Slices> {
+      const found = await read();
+      if (!found) return {};
+      written = found.text;
+      try {
+        const slices = found.text === null ? {} : open(found.text, found.kept);
+        // iOS keeps the key store when the app is removed.
+        if (found.text === null) await tokens.forget();
+        mayOverwrite = true;
+        return slices;
+      } catch {
+        await putAside().catch(() => {});
+        return {};
+      }
+    },
+
+    async save(slices: Slices) {
+      const auth: Slice = slices.auth ?? {};
+      if (!mayOverwrite) {
+        // What lies there may be read at the next start, and is worth more than a signed-out state.
+        if (!auth.loggedIn) return;
+        await putAside();
+      }
+      const text = toText({ ...slices, auth: withoutTokens(auth) }, VERSION);
+      // Killed in between, the app finds the newer tokens: a used refresh token would sign the family out.
+      if (hasTokens(auth)) await tokens.keep(auth);
+      if (text !== written) await texts.set(KEY, text);
+      written = text;
+      if (!hasTokens(auth)) await tokens.forget();
+    },
+  };
+}

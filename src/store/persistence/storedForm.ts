@@ -1,0 +1,25 @@
+export type Slice = Record<string, unknown>;
+export type Slices = Record<string, Slice>;
+
+const isSlice = (value: unknown): value is Slice =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** Each slice is a JSON text of its own, and so is the record of the version. docs/stored-state.md has an example. */
+export function toText(slices: Slices, version: number) {
+  const entries = Object.entries({ ...slices, _persist: { version, rehydrated: true } });
+  return JSON.stringify(Object.fromEntries(entries.map(([name, slice]) => [name, JSON.stringify(slice)])));
+}
+
+/** Throws for a text that no release has written. */
+export function fromText(text: string): { slices: Slices; version: number } {
+  const stored: unknown = JSON.parse(text);
+  if (!isSlice(stored)) throw new Error('No record of slices');
+  const slices: Slices = {};
+  for (const [name, value] of Object.entries(stored)) {
+    const slice: unknown = typeof value === 'string' ? JSON.parse(value) : value;
+    if (!isSlice(slice)) throw new Error(`No slice: ${name}`);
+    slices[name] = slice;
+  }
+  const { _persist, ...others } = slices;
+  return { slices: others, version: typeof _persist?.version === 'number' ? _persist.version : -1 };
+}

@@ -1,0 +1,38 @@
+import type { Id } from '../../constants/records';
+import type { TextStore } from '../../device/storage.types';
+import { sameId } from '../../utils/sameId';
+import type { Slice } from './storedForm';
+
+const ENTRY = 'session';
+
+export const hasTokens = ({ accessToken, refreshToken }: Slice) => Boolean(accessToken || refreshToken);
+
+export const withoutTokens = ({ accessToken: _, refreshToken: __, ...auth }: Slice): Slice => auth;
+
+/** Puts the tokens back into a stored `auth`. Gives nothing when they are another parent's. */
+export function withTokens(auth: Slice, kept: string | null): Slice | undefined {
+  // Older releases stored them in the clear.
+  if (!auth.loggedIn || hasTokens(auth) || kept === null) return auth;
+  const { userId, ...tokens } = JSON.parse(kept);
+  return sameId(userId, auth.userId as Id) ? { ...auth, ...tokens } : undefined;
+}
+
+/** The tokens of `auth` in the phone's key store, the only place that may hold them, and whose they are. */
+export function tokenKeeper(keyStore: TextStore) {
+  let kept: string | null | undefined;
+
+  async function put(text: string | null) {
+    if (text === kept) return;
+    await (text === null ? keyStore.remove(ENTRY) : keyStore.set(ENTRY, text));
+    kept = text;
+  }
+
+  return {
+    async read() {
+      kept = await keyStore.get(ENTRY);
+      return kept;
+    },
+    keep: ({ userId, accessToken, refreshToken }: Slice) => put(JSON.stringify({ userId, accessToken, refreshToken })),
+    forget: () => put(null),
+  };
+}
