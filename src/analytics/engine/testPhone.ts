@@ -10,7 +10,7 @@ let ids = 0;
 export const id = () => `00000000-0000-4000-8000-${String(++ids).padStart(12, '0')}`;
 
 /** A phone whose storage outlives the runs of the app on it. */
-export function makePhone(stored?: string) {
+export function makePhone(stored?: string, fetch?: typeof globalThis.fetch) {
   const texts = new Map(stored === undefined ? [] : [[STORAGE_KEY, stored]]);
   const batches: Batch[] = [];
   let collector: (batch: Batch) => Promise<Response> | Response = () => new Response();
@@ -40,8 +40,9 @@ export function makePhone(stored?: string) {
         now: Date.now,
         uuid: id,
         storage,
-        fetch: (_url, request) =>
+        fetch: (url, request) =>
           whileAlive(() => {
+            if (fetch) return fetch(url, request);
             const batch = JSON.parse(String(request?.body));
             batches.push(batch);
             return collector(batch);
