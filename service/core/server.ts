@@ -120,12 +120,14 @@ const JSON_TYPE = { 'content-type': 'application/json; charset=utf-8' };
 
 export function send(response: ServerResponse, { status, body, headers }: Answer, host: string) {
   const isData = typeof body !== 'string' && !(body instanceof Uint8Array);
+  const bytes = Buffer.from(isData ? withOrigins(JSON.stringify(body ?? {}), host) : body);
   response.writeHead(status, {
     'cache-control': 'no-store',
+    'content-length': bytes.length,
     ...(isData && JSON_TYPE),
     ...headers,
   });
-  response.end(isData ? withOrigins(JSON.stringify(body ?? {}), host) : body);
+  response.end(bytes);
 }
 
 function suspects(memory: Memory, request: IncomingMessage, body: Fields, known: boolean) {

@@ -1,9 +1,12 @@
 import type { Endpoint } from '../core/endpoint.ts';
+import { pages } from '../pages/index.ts';
 import { collector } from './collector.ts';
+import { files } from './files.ts';
 import { login } from './login.ts';
 import { people } from './people.ts';
 
-/** A fixed name goes before a placeholder: "/ptm/classroom/" before "/ptm/{id}/". */
+/** A fixed name goes before a placeholder: "/media/uploads/{id}" before "/media/{name*}". */
 const openness = ({ pattern }: Endpoint) => pattern.filter((part) => part.startsWith('{')).length;
+const byOpenness = (a: Endpoint, b: Endpoint) => openness(a) - openness(b) || b.pattern.length - a.pattern.length;
 
-export const endpoints = [...login, ...people, ...collector].sort((a, b) => openness(a) - openness(b));
+export const endpoints = [...login, ...people, ...collector, ...files, ...pages].sort(byOpenness);

@@ -1,0 +1,16 @@
+import { outside } from '../core/endpoint.ts';
+import { page, text } from './page.ts';
+import { referral } from './referral.ts';
+
+const site = () => page('Tovalen', text('Live classes in maths and coding, for children from 5 to 15.'));
+const store = () => page('Tovalen in the store', text('This is where the newest version is to be had.'));
+
+/** Web pages that the app embeds or opens. */
+export const pages = outside({
+  'GET /referral': referral,
+  'GET /r/{parent}': site,
+  'GET /site': site,
+  'GET /site/{page*}': site,
+  'GET /store': store,
+  'GET /Zb5o/app': store,
+});
