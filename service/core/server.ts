@@ -34,7 +34,7 @@ export async function answer(
   const asked = addressOf(request);
   const found = find(endpoints, asked.method, asked.path);
   const { body, sealed, fault } = await bodyOf(request);
-  if (memory.cuts.isSentAgain(request, body)) return memory.cuts.cut(request, body);
+  if (memory.cuts.isSentAgain(request, body)) return void request.socket.destroy();
 
   const entry = memory.log.add({
     ...asked,
