@@ -1,4 +1,5 @@
 import type { TextStore } from '../../device/storage.types';
+import { writeLatest } from '../../utils/writeLatest';
 import { eventsText } from './eventText';
 import type { AnalyticsEvent, Log } from './types';
 
@@ -37,23 +38,10 @@ export async function readFromStorage(storage: TextStore, logger: Log): Promise<
 const stateText = ({ sessionId, guestId, events, lastEventTime }: AnalyticsState) =>
   `{"sessionId":${JSON.stringify(sessionId)},"guestId":${JSON.stringify(guestId)},"events":${eventsText(events)},"lastEventTime":${lastEventTime}}`;
 
-/** Gives the function that writes the present state. While one write is under way, the next ones become a single one after it. */
-export function makeSaveToStorage(getState: () => AnalyticsState, storage: TextStore, logger: Log) {
-  let isWriting = false;
-  let isOutdated = false;
-  return async function saveToStorage(): Promise<void> {
-    isOutdated = true;
-    if (isWriting) return;
-    isWriting = true;
-    while (isOutdated) {
-      isOutdated = false;
-      const state = getState();
-      logger.log('Updating local storage with:', state);
-      // The next write holds the whole state again.
-      try {
-        await storage.set(STORAGE_KEY, stateText(state));
-      } catch {}
-    }
-    isWriting = false;
-  };
-}
+/** Gives the function that writes the present state. */
+export const makeSaveToStorage = (getState: () => AnalyticsState, storage: TextStore, logger: Log) =>
+  writeLatest(async () => {
+    const state = getState();
+    logger.log('Updating local storage with:', state);
+    await storage.set(STORAGE_KEY, stateText(state));
+  });

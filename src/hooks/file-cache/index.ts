@@ -1,0 +1,2 @@
+export { TovLRUCache } from './TovLRUCache';
+export { TovLRUCacheProvider } from './TovLRUCacheProvider';
