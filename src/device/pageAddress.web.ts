@@ -9,3 +9,6 @@ export function signedInStart(): SignedInStart | null {
   const login = asked('as');
   return login ? { login, childId: asked('child') } : null;
 }
+
+/** `?gallery=all`, or the name of one component: the page that shows it in every state. */
+export const galleryAsked = asked('gallery');

@@ -1,0 +1,39 @@
+import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
+import { cancelAnimation, Easing, useSharedValue, withRepeat, withTiming } from 'react-native-reanimated';
+import { Lottie } from '../device/Lottie';
+import type { LottieProps } from '../device/Lottie.types';
+
+export type LottieViewHandle = {
+  play(): void;
+  /** Keeps showing the frame reached. */
+  pause(): void;
+  /** From the first frame, like `play`. */
+  resume(): void;
+};
+
+export type LottieViewProps = Pick<LottieProps, 'source' | 'style' | 'resizeMode'> & {
+  autoPlay?: boolean;
+  loop?: boolean;
+  /** Of one round, in seconds. */
+  duration: number;
+  ref?: Ref<LottieViewHandle>;
+};
+
+export function LottieView({ autoPlay = false, loop = true, duration, ref, ...rest }: LottieViewProps) {
+  const progress = useSharedValue(0);
+  const [round] = useState({ duration: duration * 1000, loop });
+  const [handle] = useState((): LottieViewHandle => {
+    const play = () => {
+      const once = withTiming(1, { duration: round.duration, easing: Easing.linear });
+      progress.set(0);
+      progress.set(round.loop ? withRepeat(once, -1) : once);
+    };
+    return { play, pause: () => cancelAnimation(progress), resume: play };
+  });
+  useImperativeHandle(ref, () => handle, [handle]);
+  const [startsItself] = useState(autoPlay);
+  useEffect(() => {
+    if (startsItself) handle.play();
+  }, [startsItself, handle]);
+  return <Lottie {...rest} progress={progress} />;
+}

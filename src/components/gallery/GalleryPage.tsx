@@ -1,0 +1,42 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { TLThemeProvider } from '../../theme/TLThemeProvider';
+import { useTheme } from '../../theme/useTheme';
+import { Text } from '../Text';
+import { stories } from './stories';
+import type { Story } from './story';
+
+/** `name`: "all", or the beginning of a story's name. */
+export function GalleryPage({ name }: { name: string }) {
+  const wanted = stories.filter((story) => name === 'all' || story.name.toLowerCase().startsWith(name.toLowerCase()));
+  return (
+    <SafeAreaProvider>
+      <TLThemeProvider>
+        <NavigationContainer>
+          <ScrollView style={styles.page}>
+            {wanted.map((story) => (
+              <Shown key={story.name} {...story} />
+            ))}
+          </ScrollView>
+        </NavigationContainer>
+      </TLThemeProvider>
+    </SafeAreaProvider>
+  );
+}
+
+function Shown({ name, Example }: Story) {
+  const { LAYOUT, CLRS } = useTheme();
+  return (
+    <View testID={name} style={[styles.story, { padding: LAYOUT.GUTTER, borderColor: CLRS.GREY_2 }]}>
+      <Text renderAs="body3" color="BLACK_75" role="heading">
+        {name}
+      </Text>
+      <View style={{ gap: LAYOUT.GUTTER / 2, paddingTop: LAYOUT.GUTTER / 2 }}>
+        <Example />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: 'white' }, story: { borderBottomWidth: 1 } });

@@ -1,0 +1,9 @@
+import { stories as boxes } from './boxes';
+import { stories as buttons } from './buttons';
+import { stories as keys } from './keys';
+import { stories as links } from './links';
+import { stories as older } from './older';
+import { stories as pictures } from './pictures';
+import { stories as texts } from './texts';
+
+export const stories = [...texts, ...boxes, ...pictures, ...buttons, ...links, ...keys, ...older];

@@ -1,0 +1,55 @@
+import { useEffect, useRef, useState } from 'react';
+import { trackDebug } from '../analytics';
+import { files } from '../device/files';
+import { TovLRUCache } from './file-cache/TovLRUCache';
+
+/** `op` is the last frame, `fr` the number of frames in a second. */
+export type LottieDocument = { op: number; fr: number };
+
+type Attempt = {
+  /** Whether the component still wants it. */
+  isWanted: () => boolean;
+  /** Takes one of the tries that are left. */
+  mayTryAgain: () => boolean;
+};
+
+async function load(url: string, { isWanted, mayTryAgain }: Attempt): Promise<LottieDocument | null> {
+  const report = (message: string, error: unknown) => {
+    if (isWanted()) trackDebug(message, { errorMesssage: (error as Error).message });
+  };
+  let path = TovLRUCache().getCachedFilePath(url);
+  do {
+    try {
+      path ??= (await TovLRUCache().downloadFile(url))[0];
+    } catch (error) {
+      report('useRemoteLottie download exception', error);
+      return null;
+    }
+    if (!path) continue;
+    try {
+      return JSON.parse(await files.read(path));
+    } catch (error) {
+      report('useRemoteLottie load json exception', error);
+      path = null;
+    }
+  } while (isWanted() && mayTryAgain());
+  return null;
+}
+
+/** An animation from its address, by way of the files kept on the phone; null until it is here. */
+export function useRemoteLottie({ url }: { url: string }) {
+  if (!url) throw new Error('URL is not proided');
+  const [loaded, setLoaded] = useState<{ url: string; json: LottieDocument | null }>();
+  const triesLeft = useRef(3);
+  useEffect(() => {
+    let wanted = true;
+    const attempt = { isWanted: () => wanted, mayTryAgain: () => triesLeft.current-- > 0 };
+    load(url, attempt).then((json) => {
+      if (wanted) setLoaded({ url, json });
+    });
+    return () => {
+      wanted = false;
+    };
+  }, [url]);
+  return { json: loaded?.url === url ? loaded.json : null };
+}
