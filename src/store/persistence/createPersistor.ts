@@ -1,4 +1,3 @@
-import type { Store } from '@reduxjs/toolkit';
 import { rehydrated } from './rehydration';
 import { type Places, storedEntry } from './storedEntry';
 import type { Slices } from './storedForm';
@@ -8,6 +7,12 @@ const KEPT = ['app', 'auth', 'chats', 'chatTokens'] as const;
 /** How long changes gather before they are written; those of `auth` don't wait. */
 const GATHERING = 1000;
 const PAUSE_AFTER_FAILURE = 5000;
+
+type Store = {
+  getState: () => object;
+  dispatch: (action: { type: string; payload: unknown }) => unknown;
+  subscribe: (listener: () => void) => unknown;
+};
 
 export type Persistor = {
   /** Settles when the stored state is in the store, or when there is none to be had. Never fails. */
@@ -19,8 +24,10 @@ export type Persistor = {
   flush: () => Promise<void>;
 };
 
-const only = (slices: Partial<Slices>): Slices =>
-  Object.fromEntries(KEPT.flatMap((name) => (slices[name] ? [[name, slices[name]]] : [])));
+const only = (state: object): Slices => {
+  const slices = state as Partial<Slices>;
+  return Object.fromEntries(KEPT.flatMap((name) => (slices[name] ? [[name, slices[name]]] : [])));
+};
 
 const differ = (one: Slices, other: Slices) => KEPT.some((name) => one[name] !== other[name]);
 

@@ -1,9 +1,11 @@
-import type { Reducer, UnknownAction } from '@reduxjs/toolkit';
+import type { Action, Reducer } from 'redux';
 import type { Slices } from './storedForm';
 
 const REHYDRATED = 'REHYDRATED';
 
 export const rehydrated = (slices: Slices) => ({ type: REHYDRATED, payload: slices });
+
+const isRehydrated = (action: Action): action is ReturnType<typeof rehydrated> => action.type === REHYDRATED;
 
 /** A field that a stored slice lacks has its first value, so that no screen meets a state it doesn't know. */
 function merged<State>(state: State, stored: Slices): State {
@@ -14,6 +16,6 @@ function merged<State>(state: State, stored: Slices): State {
 
 /** A root reducer that also takes the stored slices. */
 export const withRehydration =
-  <State>(reducer: Reducer<State>): Reducer<State> =>
-  (state, action: UnknownAction) =>
-    reducer(state && action.type === REHYDRATED ? merged(state, action.payload as Slices) : state, action);
+  <State, A extends Action, Preloaded>(reducer: Reducer<State, A, Preloaded>): Reducer<State, A, Preloaded> =>
+  (state, action) =>
+    reducer(state && isRehydrated(action) ? merged(state, action.payload) : state, action);

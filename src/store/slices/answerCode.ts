@@ -1,4 +1,4 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
+import type { UnknownAction } from 'redux';
 
 /** The status of the answer that an action reports; -1 for a request that ended without one. */
 export function answerCode({ payload }: UnknownAction): number | undefined {

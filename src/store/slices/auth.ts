@@ -1,4 +1,4 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
+import type { UnknownAction } from 'redux';
 import * as analytics from '../../analytics';
 import { TIMEZONE_COUNTRY_ID_MAP } from '../../constants/countries';
 import type { LoginType } from '../../constants/loginTypes';
@@ -159,9 +159,13 @@ function report({ login, logout, updateStudentProfile }: Analytics, { type, payl
   }
 }
 
-export function authReducer(state = initialState, action: UnknownAction, reportTo: Analytics = analytics): AuthState {
-  const next = change(state, action as AuthAction);
-  report(reportTo, action as AuthAction, next);
-  // Each renewal brings the whole family again: what is equal stays the same object, and nothing is drawn anew.
-  return share(state, next);
-}
+export const authReducerWith =
+  (analytics: Analytics) =>
+  (state = initialState, action: UnknownAction): AuthState => {
+    const next = change(state, action as AuthAction);
+    report(analytics, action as AuthAction, next);
+    // Each renewal brings the whole family again: what is equal stays the same object, and nothing is drawn anew.
+    return share(state, next);
+  };
+
+export const authReducer = authReducerWith(analytics);

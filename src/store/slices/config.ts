@@ -1,4 +1,4 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
+import type { UnknownAction } from 'redux';
 
 export const ACTIONS = {
   TOGGLE_PLAY_SCREEN_STREAK_VISIBILITY: 'TOGGLE_PLAY_SCREEN_STREAK_VISIBILITY',

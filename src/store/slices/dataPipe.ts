@@ -1,4 +1,4 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
+import type { UnknownAction } from 'redux';
 
 export const ACTIONS = { SET_DATA: 'SET_DATA', DELETE_DATA: 'DELETE_DATA' } as const;
 

@@ -1,4 +1,4 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
+import type { UnknownAction } from 'redux';
 import { DEEP_LINK_CUSTOM_URL, DEEP_LINK_UNIVERSAL_URL } from '../../constants/config';
 
 export const ACTIONS = {

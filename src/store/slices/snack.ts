@@ -1,4 +1,4 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
+import type { UnknownAction } from 'redux';
 import { uuid1 } from '../../device/random';
 
 export const CATEGORIES = { NO_INTERNET: 'NO_INTERNET', LOG: 'LOG' } as const;

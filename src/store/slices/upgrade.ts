@@ -1,4 +1,4 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
+import type { UnknownAction } from 'redux';
 import { answerCode } from './answerCode';
 
 const UPGRADE_REQUIRED = 420;

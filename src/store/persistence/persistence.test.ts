@@ -1,0 +1,201 @@
+// @vitest-environment node
+import { afterEach, expect, test, vi } from 'vitest';
+import { ACTIONS as logout } from '../resources/logout';
+import { initialState as firstApp } from '../slices/app';
+import { KEY, login, phone, settled } from './phone.fixture';
+
+afterEach(() => void vi.useRealTimers());
+
+const slices = (texts: Record<string, unknown>) =>
+  JSON.stringify(Object.fromEntries(Object.entries(texts).map(([name, slice]) => [name, JSON.stringify(slice)])));
+
+const earlierAuth = {
+  loggedIn: true,
+  accessToken: 'at-9',
+  refreshToken: 'rt-9',
+  userId: 'par-1',
+  activeProfileId: 'st-101',
+  students: [{ id: 'st-101', name: 'Asha' }],
+  deviceToken: 'push',
+  profileActiveSince: 5,
+};
+const earlier = (version?: number) =>
+  slices({
+    app: { numdojoSessionCounter: 3 },
+    auth: earlierAuth,
+    chats: { 'par-1_t-7': { messages: [] } },
+    baggedRewards: {},
+    ...(version !== undefined && { _persist: { version, rehydrated: true } }),
+  });
+
+test.each([undefined, ...Array.from({ length: 73 }, (_, version) => version)])(
+  "a state of version %s opens with today's shape, signed in",
+  async (version = -1) => {
+    const { storage, keyStore, start } = phone({ [KEY]: earlier(version < 0 ? undefined : version) });
+    const { app, auth, chats } = (await start()).store.getState();
+
+    expect(app).toMatchObject(firstApp);
+    expect(auth).toMatchObject({ loggedIn: true, refreshToken: 'rt-9', activeProfileId: 'st-101' });
+    expect(auth).not.toHaveProperty('accessToken');
+    expect('profileActiveSince' in auth).toBe(version >= 54);
+    expect('deviceToken' in auth).toBe(version >= 67);
+    expect(auth.students[0]?.avatar?.avatar_name).toBe(version < 53 ? 'Skyler' : undefined);
+    expect(chats).toEqual({ 'par-1_t-7': { messages: [] } });
+
+    const text = storage.get(KEY) ?? '';
+    expect(Object.keys(JSON.parse(text))).toEqual(['app', 'auth', 'chats', '_persist']);
+    expect(JSON.parse(JSON.parse(text)._persist).version).toBe(73);
+    expect(text).not.toContain('rt-9');
+    expect([...keyStore.values()].join()).toContain('rt-9');
+  },
+);
+
+test('a state of the current version comes back as it was, both tokens included', async () => {
+  const device = phone();
+  const { store } = await device.start();
+  store.dispatch(login('par-1'));
+  await settled();
+  const before = store.getState();
+  expect([...device.storage.values()].join()).not.toMatch(/[ar]t-par/);
+  expect((await device.start()).store.getState()).toEqual(before);
+});
+
+const long = (letter: string) => letter.repeat(700_000);
+
+test('a chat that is too long for one entry comes back whole, emojis too', async () => {
+  const device = phone();
+  const { store, persistor } = await device.start();
+  const text = `.${'😀'.repeat(400_000)}`;
+  store.dispatch({ type: 'CHAT', text });
+  await persistor.flush();
+  expect(Math.max(...[...device.storage.values()].map((entry) => entry.length))).toBeLessThanOrEqual(500_000);
+  expect((await device.start()).store.getState().chats).toEqual({ 'par-1_t-7': { messages: [text] } });
+
+  store.dispatch({ type: 'CHAT', text: 'short' });
+  await persistor.flush();
+  expect([...device.storage.keys()]).toEqual([KEY]);
+});
+
+test.each(Array.from({ length: 12 }, (_, writes) => writes))(
+  'killed after %i writes, the app finds the family signed in and its chats whole',
+  async (writes) => {
+    const device = phone();
+    const first = await device.start();
+    first.store.dispatch(login('par-1'));
+    first.store.dispatch({ type: 'CHAT', text: long('a') });
+    await first.persistor.flush();
+
+    const killed = await device.start({ writes });
+    killed.store.dispatch({ type: 'CHAT', text: long('b') });
+    killed.persistor.flush();
+    killed.store.dispatch(login('par-1', 2));
+    killed.store.dispatch({ type: 'CHAT', text: long('c') });
+    killed.persistor.flush();
+    await settled();
+
+    const { auth, chats } = (await device.start()).store.getState();
+    expect(auth).toMatchObject({ loggedIn: true, userId: 'par-1' });
+    expect(auth.refreshToken).toMatch(/^rt-par-1-[12]$/);
+    const texts = ['a', 'b', 'c'].map((letter) => ({ 'par-1_t-7': { messages: [long(letter)] } }));
+    expect(texts.filter((chat) => JSON.stringify(chat) === JSON.stringify(chats))).toHaveLength(1);
+  },
+);
+
+test.each(
+  [0, 1, 2, 3, 4, 5].flatMap((writes) => [
+    { writes, before: 'par-1' },
+    { writes, before: '' },
+  ]),
+)(
+  'killed after $writes writes while a parent signs in, the app never mixes families and tokens (before: "$before")',
+  async ({ writes, before }) => {
+    const device = phone();
+    const first = await device.start();
+    if (before) first.store.dispatch(login(before));
+    await settled();
+
+    const { store } = await device.start({ writes });
+    store.dispatch({ type: logout.POST_SUCCESS });
+    store.dispatch(login('par-2'));
+    await settled();
+
+    const { auth } = (await device.start()).store.getState();
+    const family = auth.userId ?? 'nobody';
+    expect(auth.students.map(({ id }) => id)).toEqual(auth.loggedIn ? [`${family}-a`, `${family}-b`] : []);
+    expect(auth.refreshToken).toBe(auth.loggedIn ? `rt-${family}-1` : undefined);
+  },
+);
+
+test('a read that takes 6 s is waited for, and nothing is written before', async () => {
+  vi.useFakeTimers();
+  const device = phone({ [KEY]: earlier(73) });
+  const { store, persistor } = device.run({ readTime: 6000 });
+  store.dispatch({ type: 'CHAT', text: 'early' });
+  persistor.flush();
+  await vi.advanceTimersByTimeAsync(5999);
+  expect(persistor.isRehydrated()).toBe(false);
+  expect(device.storage.get(KEY)).toBe(earlier(73));
+  await vi.advanceTimersByTimeAsync(6001);
+  expect(store.getState().auth).toMatchObject({ loggedIn: true, accessToken: 'at-9' });
+});
+
+test.each([
+  ['cut off', earlier(73).slice(0, -20)],
+  ['empty', ''],
+  ['no record', 'null'],
+  ['a slice of another kind', '{"auth":"[]"}'],
+  ['no children list a migration could bear', slices({ auth: { loggedIn: true, students: [null] } })],
+])('an unreadable state (%s) lies aside untouched, and the app starts signed out', async (_, text) => {
+  const device = phone({ [KEY]: text });
+  const { store } = await device.start();
+  expect(store.getState().auth).toEqual({ loggedIn: false, students: [] });
+
+  store.dispatch(login('par-2'));
+  await settled();
+  expect((await device.start()).store.getState().auth.userId).toBe('par-2');
+  const aside = [...device.storage].filter(([key]) => key !== KEY);
+  expect(aside).toEqual([[expect.stringContaining('unreadable'), text]]);
+});
+
+test('a storage that refuses at first is asked again', async () => {
+  vi.useFakeTimers();
+  const { store } = phone({ [KEY]: earlier(73) }).run({ refusedReads: 3 });
+  await vi.advanceTimersByTimeAsync(4000);
+  expect(store.getState().auth.loggedIn).toBe(true);
+});
+
+test('what a refusing storage holds is not overwritten by a signed-out state, and is kept when somebody signs in', async () => {
+  vi.useFakeTimers();
+  const device = phone({ [KEY]: earlier(73) });
+  const { store, persistor } = device.run({ refusedReads: 5 });
+  await vi.advanceTimersByTimeAsync(6000);
+  expect(persistor.isRehydrated()).toBe(true);
+  store.dispatch({ type: 'SET_DEVICE_TOKEN', payload: 'push' });
+  await settled();
+  expect([...device.storage]).toEqual([[KEY, earlier(73)]]);
+
+  store.dispatch(login('par-2'));
+  await settled();
+  expect([...device.storage.values()]).toContain(earlier(73));
+  expect(device.storage.get(KEY)).toContain('par-2');
+});
+
+test('a first start empties the key store, which iOS keeps when the app is removed', async () => {
+  const device = phone({}, { session: '{"userId":"par-1","refreshToken":"rt-1"}' });
+  expect((await device.start()).store.getState().auth.loggedIn).toBe(false);
+  expect([...device.keyStore]).toEqual([]);
+});
+
+test('a write that failed is tried again', async () => {
+  vi.useFakeTimers();
+  const device = phone();
+  const { store } = device.run();
+  await vi.advanceTimersByTimeAsync(0);
+  const set = vi.spyOn(device.storage, 'set').mockImplementationOnce(() => {
+    throw new Error('Disk full');
+  });
+  store.dispatch({ type: 'INCREMENT_NUMDOJO_COMPLETION', payload: { studentId: 'st-101' } });
+  await vi.advanceTimersByTimeAsync(7000);
+  expect(set).toHaveBeenCalledTimes(2);
+  expect(device.storage.get(KEY)).toContain('numDojoCompletedCount');
+});
