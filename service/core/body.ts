@@ -22,9 +22,7 @@ export async function readBody(request: IncomingMessage): Promise<Fields> {
     const bytes = unpack[request.headers['content-encoding'] ?? '']?.(sent) ?? sent;
     if (/^(multipart\/form-data|application\/x-www-form-urlencoded)/.test(type))
       return fieldsOf(await formIn(new Response(new Uint8Array(bytes), { headers: { 'content-type': type } })));
-    const body = JSON.parse(bytes.toString());
-    // A chat message may be a plain text.
-    return typeof body === 'object' && body !== null ? body : { text: body };
+    return JSON.parse(bytes.toString()) ?? {};
   } catch {
     throw new Refusal(400, 'The body can not be read');
   }

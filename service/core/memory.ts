@@ -1,4 +1,5 @@
 import { makeData } from '../families/index.ts';
+import { Hub } from '../messaging/hub.ts';
 import { Clock } from './clock.ts';
 import { Cuts } from './cuts.ts';
 import { Log } from './log.ts';
@@ -15,6 +16,7 @@ export const makeMemory = (start?: string | number | Date) => {
     answers: new SetAnswers(),
     log: new Log(),
     cuts: new Cuts(),
+    hub: new Hub(clock),
     /** Pictures that were sent to the service, by their path. */
     uploads: new Map<string, File>(),
     /** Counts what the service itself makes, for new ids. */

@@ -119,6 +119,7 @@ export function addressOf(request: IncomingMessage) {
 const JSON_TYPE = { 'content-type': 'application/json; charset=utf-8' };
 
 export function send(response: ServerResponse, { status, body, headers }: Answer, host: string) {
+  if (status === 204) return void response.writeHead(204, headers).end();
   const isData = typeof body !== 'string' && !(body instanceof Uint8Array);
   const bytes = Buffer.from(isData ? withOrigins(JSON.stringify(body ?? {}), host) : body);
   response.writeHead(status, {

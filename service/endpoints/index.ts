@@ -1,4 +1,5 @@
 import type { Endpoint } from '../core/endpoint.ts';
+import { messaging } from '../messaging/index.ts';
 import { pages } from '../pages/index.ts';
 import { collector } from './collector.ts';
 import { files } from './files.ts';
@@ -9,4 +10,4 @@ import { people } from './people.ts';
 const openness = ({ pattern }: Endpoint) => pattern.filter((part) => part.startsWith('{')).length;
 const byOpenness = (a: Endpoint, b: Endpoint) => openness(a) - openness(b) || b.pattern.length - a.pattern.length;
 
-export const endpoints = [...login, ...people, ...collector, ...files, ...pages].sort(byOpenness);
+export const endpoints = [...login, ...people, ...collector, ...files, ...pages, ...messaging].sort(byOpenness);
