@@ -1,6 +1,4 @@
-import type { Entries } from './entries';
-
-export type RequestError = { message: string };
+import { share } from './share';
 
 /** What the store knows about one read or one write. */
 export type ResourceRecord<T = unknown> = {
@@ -19,9 +17,44 @@ export type ResourceRecord<T = unknown> = {
   readonly error?: RequestError;
 };
 
-/** Items by id, then by query; lists by params; writes by request id. */
-export type ResourceState<Item = unknown, List = unknown, Posted = unknown, Patched = unknown> = {
-  readonly items: Entries<ReadonlyMap<string, ResourceRecord<Item>>>;
-  readonly lists: Entries<ResourceRecord<List>>;
-  readonly writes: Entries<ResourceRecord<Posted | Patched>>;
-};
+export type RequestError = { readonly message: string };
+
+export type Success = { readonly value: unknown; readonly code: number };
+/** Travels to analytics as it is: nothing but these two may stand in it. */
+export type Failure = { readonly code: number; readonly error: RequestError };
+
+const flags = (isProcessing: boolean, isProcessed: boolean, isProcessingFailed: boolean) => ({
+  isProcessing,
+  isProcessed,
+  isProcessingFailed,
+  isLoading: isProcessing,
+  isLoaded: isProcessed,
+  isLoadingFailed: isProcessingFailed,
+});
+
+export const EMPTY_RECORD: ResourceRecord<never> = { ...flags(false, false, false), isStale: false };
+
+export const started = <T>(record: ResourceRecord<T> = EMPTY_RECORD): ResourceRecord<T> => ({
+  ...record,
+  ...flags(true, false, false),
+  isStale: false,
+  error: undefined,
+});
+
+export const succeeded = <T>(
+  record: ResourceRecord<T> = EMPTY_RECORD,
+  { value, code }: Success,
+): ResourceRecord<T> => ({
+  ...record,
+  ...flags(false, true, false),
+  data: share(record.data, value as T),
+  __CODE__: code,
+  error: undefined,
+});
+
+export const failed = <T>(record: ResourceRecord<T> = EMPTY_RECORD, { code, error }: Failure): ResourceRecord<T> => ({
+  ...record,
+  ...flags(false, false, true),
+  __CODE__: code,
+  error,
+});

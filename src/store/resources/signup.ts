@@ -1,4 +1,8 @@
+import type { LoginResponse } from '../../constants/records';
 import { actionTypes } from '../requests/actionTypes';
+import { api, main } from '../requests/api';
 
 export const ACTIONS = actionTypes('SIGN_UP', ['POST']);
 export { ACTIONS as signupActions };
+
+export const post = api.post<Pick<LoginResponse, 'parent' | 'students'>>(() => main`/signup/`, ACTIONS);

@@ -1,0 +1,12 @@
+import { clock } from '../device/clock';
+import { keyStore } from '../device/keyStore';
+import { storage } from '../device/storage';
+import { createStore } from './createStore';
+import { createPersistor } from './persistence';
+
+export type { AppDispatch } from './createStore';
+export { useAppDispatch, useAppSelector, useAppStore } from './hooks';
+export type { RootState } from './rootReducer';
+
+export const store = createStore();
+export const persistor = createPersistor({ store, storage, keyStore, now: clock.now });

@@ -1,0 +1,97 @@
+import type { Id } from '../../constants/records';
+import type { Params } from './address';
+import { type Entries, mapEntries, readEntry, writeEntry } from './entries';
+import { defaults, FLUSH_ACTIONS } from './errors';
+import { type Failure, failed, type ResourceRecord, type Success, started, succeeded } from './records';
+
+/** Which record a request belongs to. Reads are found by the values of their query, whoever made the object. */
+export type Entry =
+  | { readonly in: 'items'; readonly id: string; readonly query: string }
+  | { readonly in: 'lists' | 'writes'; readonly id: string };
+
+type Items<T> = Entries<ReadonlyMap<string, ResourceRecord<T>>>;
+
+/** A resource's slice: items by id and query, lists by params, writes by request id. */
+export type ResourceState<Item = unknown, List = unknown> = {
+  readonly items: Items<Item>;
+  readonly lists: Entries<ResourceRecord<List>>;
+  readonly writes: Entries<ResourceRecord>;
+};
+
+/** Equal for objects with the same keys and values; what an address leaves out does not count. */
+export const keyOf = (params: Params = {}) =>
+  Object.keys(params)
+    .filter((key) => params[key] !== undefined && params[key] !== null)
+    .sort()
+    .map((key) => JSON.stringify([key, [params[key]].flat().map(String)]))
+    .join();
+
+export const itemEntry = (id: Id, query?: Params): Entry => ({ in: 'items', id: String(id), query: keyOf(query) });
+export const listEntry = (params?: Params): Entry => ({ in: 'lists', id: keyOf(params) });
+export const writeEntryOf = (requestId: string): Entry => ({ in: 'writes', id: requestId });
+
+export function find(state: ResourceState, entry: Entry): ResourceRecord | undefined {
+  return entry.in === 'items'
+    ? readEntry(state.items, entry.id)?.get(entry.query)
+    : readEntry(state[entry.in], entry.id);
+}
+
+function put(state: ResourceState, entry: Entry, record: ResourceRecord): ResourceState {
+  if (entry.in !== 'items') return { ...state, [entry.in]: writeEntry(state[entry.in], entry.id, record) };
+  const byQuery = new Map(readEntry(state.items, entry.id)).set(entry.query, record);
+  return { ...state, items: writeEntry(state.items, entry.id, byQuery) };
+}
+
+const stale = <T>(record: ResourceRecord<T>): ResourceRecord<T> =>
+  record.isStale ? record : { ...record, isStale: true };
+
+/** Marks the item read with this query; without a query all that is known of this id. */
+export function changeItemToStale<S extends ResourceState>(state: S, id: Id, query?: Params): S {
+  const byQuery = readEntry(state.items, String(id));
+  if (!byQuery) return state;
+  const only = query && keyOf(query);
+  const marked = new Map(
+    [...byQuery].map(([key, record]) => [key, only === undefined || key === only ? stale(record) : record]),
+  );
+  return { ...state, items: writeEntry(state.items, String(id), marked) };
+}
+
+export const changeListToStale = <S extends ResourceState>(state: S): S => ({
+  ...state,
+  lists: mapEntries(state.lists, stale),
+});
+
+type ResourceAction = { readonly type: string; readonly payload?: unknown; readonly meta?: unknown };
+type Step = (state: ResourceState, action: ResourceAction) => ResourceState;
+
+const change =
+  (next: (record: ResourceRecord | undefined, payload: never) => ResourceRecord): Step =>
+  (state, { meta, payload }) => {
+    const entry = meta as Entry;
+    return put(state, entry, next(find(state, entry), payload as never));
+  };
+
+const markItem: Step = (state, { payload }) => {
+  const { id, studentId = id, query } = payload as { id: Id; studentId?: Id; query?: Params };
+  return changeItemToStale(state, studentId, query);
+};
+
+const STEPS = {
+  PENDING: change(started),
+  SUCCESS: change((record, payload: Success) => succeeded(record, payload)),
+  FAILURE: change((record, payload: Failure) => failed(record, payload)),
+  INVALIDATE_ITEM: markItem,
+  INVALIDATE_LIST: changeListToStale as Step,
+};
+
+function stepOf(key: string) {
+  if (key === 'INVALIDATE_ITEM' || key === 'INVALIDATE_LIST') return STEPS[key];
+  return key.endsWith('_SUCCESS') ? STEPS.SUCCESS : key.endsWith('_FAILURE') ? STEPS.FAILURE : STEPS.PENDING;
+}
+
+/** The slice of a resource module. It goes by the keys of `ACTIONS`, never by their texts. */
+export function resourceReducer(ACTIONS: Readonly<Record<string, string>>) {
+  const steps = new Map(Object.entries(ACTIONS).map(([key, type]) => [type, stepOf(key)]));
+  return (state: ResourceState = defaults.defaultState, action: ResourceAction): ResourceState =>
+    FLUSH_ACTIONS.includes(action.type) ? defaults.defaultState : (steps.get(action.type)?.(state, action) ?? state);
+}

@@ -1,0 +1,20 @@
+import type { resources } from '../resources';
+import type { Request } from './makers';
+import type { ResourceState } from './reducer';
+
+type Resources = typeof resources;
+
+/** The key of a resource's slice. */
+export type ResourceKey = keyof Resources;
+
+/** What the creators of these names bring, in the module behind the key. */
+type AnswerTo<Names extends string, Module> = {
+  [Name in keyof Module & Names]: Module[Name] extends (...args: never[]) => Request<infer T> ? T : never;
+}[keyof Module & Names];
+
+export type ItemOf<Key extends ResourceKey> = AnswerTo<'get' | 'getTnC', Resources[Key]>;
+export type ListOf<Key extends ResourceKey> = AnswerTo<'getAll', Resources[Key]>;
+export type PostedOf<Key extends ResourceKey> = AnswerTo<'post', Resources[Key]>;
+export type PatchedOf<Key extends ResourceKey> = AnswerTo<'patch' | 'patchMultipart', Resources[Key]>;
+
+export type ResourceStates = { [Key in ResourceKey]: ResourceState<ItemOf<Key>, ListOf<Key>> };

@@ -1,0 +1,46 @@
+import type { Failure, Success } from './records';
+
+const SECOND = 1000;
+const TIME_OUT = 30 * SECOND;
+const UPLOAD_TIME_OUT = 120 * SECOND;
+
+/** `code` is the status, or -1 when no answer came. */
+export type Answer = Success | Failure;
+
+export const isFailure = (answer: Answer): answer is Failure => 'error' in answer;
+export const failure = (code: number, message = ''): Failure => ({ code, error: { message } });
+
+export type Letter = {
+  method: 'GET' | 'POST' | 'PATCH';
+  headers: Record<string, string>;
+  body?: object;
+  multipart?: boolean;
+};
+
+/** An empty body is an answer without data, a broken one a failure without a text. */
+function read(code: number, text: string): Answer {
+  const good = code >= 200 && code < 300;
+  try {
+    const value = text ? JSON.parse(text) : undefined;
+    if (good) return { value, code };
+    return failure(code, typeof value?.message === 'string' ? value.message : '');
+  } catch {
+    return failure(code);
+  }
+}
+
+export async function send(url: string, { method, headers, body, multipart }: Letter): Promise<Answer> {
+  const stop = new AbortController();
+  const timer = setTimeout(() => stop.abort(), multipart ? UPLOAD_TIME_OUT : TIME_OUT);
+  try {
+    // A form names its own content type, with the boundary in it.
+    const content = !body || multipart ? { body: body as FormData } : { body: JSON.stringify(body) };
+    const typed = body && !multipart ? { ...headers, 'content-type': 'application/json' } : headers;
+    const response = await fetch(url, { method, headers: typed, signal: stop.signal, ...content });
+    return read(response.status, await response.text());
+  } catch {
+    return failure(-1);
+  } finally {
+    clearTimeout(timer);
+  }
+}

@@ -1,0 +1,7 @@
+import type { Id } from '../../constants/records';
+import { actionTypes } from '../requests/actionTypes';
+import { api, main } from '../requests/api';
+
+export const ACTIONS = actionTypes('EMAIL_OTP_GENERATE', ['POST']);
+
+export const post = api.post<object, { user_id: Id }>(() => main`/email-otp-token/generate/`, ACTIONS);

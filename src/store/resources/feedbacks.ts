@@ -1,0 +1,16 @@
+import type { Id } from '../../constants/records';
+import { actionTypes } from '../requests/actionTypes';
+import { api, main } from '../requests/api';
+
+export const ACTIONS = actionTypes('FEEDBACKS', ['POST']);
+
+export type Feedback = {
+  feedback: object;
+  feedback_type: string;
+  user_id: Id;
+  target_id?: Id;
+  app_code: string;
+  app_version: string;
+};
+
+export const post = api.post<object, Feedback>(() => main`/feedbacks/`, ACTIONS);

@@ -1,0 +1,6 @@
+import { actionTypes } from '../requests/actionTypes';
+import { api, main } from '../requests/api';
+
+export const ACTIONS = actionTypes('PHONE_OTP_VALIDATE', ['POST']);
+
+export const post = api.post<object>(() => main`/login/`, ACTIONS);
