@@ -10,7 +10,7 @@ export const attribution: Attribution = {
   async start(options) {
     record('attribution.start', options);
     started = true;
-    if (asked('install') !== 'later') setTimeout(() => events.installRecord.emit(NO_FIRST_LAUNCH));
+    if (asked('install') !== 'later') queueMicrotask(() => events.installRecord.emit(NO_FIRST_LAUNCH));
   },
   onInstall: events.installRecord.subscribe,
   onOpen: events.openRecord.subscribe,

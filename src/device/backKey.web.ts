@@ -8,6 +8,11 @@ events.back.subscribe(() => {
   if (![...listeners].reverse().some(({ ask }) => ask())) backKey.exit();
 });
 
+// A dialog of the browser's own closes by that key itself.
+globalThis.document?.addEventListener('keydown', ({ key, defaultPrevented }) => {
+  if (key === 'Escape' && !defaultPrevented && !document.querySelector('dialog[open]')) events.back.emit();
+});
+
 export const backKey: BackKey = {
   subscribe(listener) {
     const own = { ask: listener };

@@ -12,11 +12,16 @@ export type BackKey = {
   exit(): void;
 };
 
+/** `screenY` is the keyboard's top edge, `duration` the time it takes to move, in ms, where that is known. */
+export type KeyboardPlace = { height: number; screenY: number; duration?: number };
+
+export type KeyboardListeners = {
+  onShow?: (keyboard: KeyboardPlace) => void;
+  onHide?: (move: { duration?: number }) => void;
+};
+
 export type KeyboardEvents = {
-  /** Before the keyboard moves on iOS, after it has moved on Android. `screenY` is the keyboard's top edge. */
-  subscribe(listeners: {
-    onShow?: (keyboard: { height: number; screenY: number }) => void;
-    onHide?: () => void;
-  }): Unsubscribe;
+  /** Before the keyboard moves on iOS, after it has moved on Android. */
+  subscribe(listeners: KeyboardListeners): Unsubscribe;
   dismiss(): void;
 };

@@ -7,10 +7,10 @@ const HIDE = Platform.OS === 'ios' ? 'keyboardWillHide' : 'keyboardDidHide';
 export const keyboard: KeyboardEvents = {
   subscribe({ onShow, onHide }) {
     const subscriptions = [
-      Keyboard.addListener(SHOW, ({ endCoordinates }) =>
-        onShow?.({ height: endCoordinates.height, screenY: endCoordinates.screenY }),
+      Keyboard.addListener(SHOW, ({ endCoordinates: { height, screenY }, duration }) =>
+        onShow?.({ height, screenY, duration }),
       ),
-      Keyboard.addListener(HIDE, () => onHide?.()),
+      Keyboard.addListener(HIDE, (event) => onHide?.({ duration: event?.duration })),
     ];
     return () => {
       for (const subscription of subscriptions) subscription.remove();

@@ -12,7 +12,7 @@ export const keyboard: KeyboardEvents = {
   subscribe: ({ onShow, onHide }) =>
     events.keyboard.subscribe((next) => {
       if (next > 0) onShow?.({ height: next, screenY: window.innerHeight - next });
-      else onHide?.();
+      else onHide?.({});
     }),
   dismiss() {
     record('keyboard.dismiss');

@@ -1,10 +1,13 @@
 import ExpoModulesCore
+import FirebaseCore
 import WebEngage
+import react_native_appsflyer
 
 internal extension Notification.Name {
   static let deviceTokenCame = Notification.Name("TovalenDeviceTokenCame")
 }
 
+/// What has to happen while the app starts, before any script runs.
 public class LaunchSubscriber: ExpoAppDelegateSubscriber {
   /// The token may come before the script listens.
   internal private(set) static var deviceToken: String?
@@ -13,6 +16,9 @@ public class LaunchSubscriber: ExpoAppDelegateSubscriber {
     _ application: UIApplication,
     didFinishLaunchingWithOptions launchOptions: [UIApplication.LaunchOptionsKey: Any]? = nil
   ) -> Bool {
+    if Bundle.main.path(forResource: "GoogleService-Info", ofType: "plist") != nil && FirebaseApp.app() == nil {
+      FirebaseApp.configure()
+    }
     if Bundle.main.object(forInfoDictionaryKey: "WEGLicenseCode") != nil {
       WebEngage.sharedInstance().application(application, didFinishLaunchingWithOptions: launchOptions ?? [:])
     }
@@ -26,5 +32,25 @@ public class LaunchSubscriber: ExpoAppDelegateSubscriber {
   ) {
     Self.deviceToken = deviceToken.map { String(format: "%02x", $0) }.joined()
     NotificationCenter.default.post(name: .deviceTokenCame, object: nil)
+  }
+
+  // The attribution service only looks at links: false leaves them to the app.
+
+  public func application(
+    _ app: UIApplication,
+    open url: URL,
+    options: [UIApplication.OpenURLOptionsKey: Any] = [:]
+  ) -> Bool {
+    AppsFlyerAttribution.shared().handleOpen(url, options: options)
+    return false
+  }
+
+  public func application(
+    _ application: UIApplication,
+    continue userActivity: NSUserActivity,
+    restorationHandler: @escaping ([UIUserActivityRestoring]?) -> Void
+  ) -> Bool {
+    AppsFlyerAttribution.shared().continue(userActivity, restorationHandler: nil)
+    return false
   }
 }

@@ -11,12 +11,10 @@ export const chooseAccount = (kit: string) =>
       address.value = 'maya@example.com';
       address.setAttribute('aria-label', 'E-mail address');
       address.style.cssText = 'font:inherit;padding:10px;border:1px solid #bbb;border-radius:10px;min-width:0';
-      const signIn = () => {
-        if (address.reportValidity()) answer(address.value.trim());
-      };
+      form.addEventListener('submit', () => answer(address.value.trim()));
       form.append(
         address,
-        button('Sign in', signIn, 'submit'),
+        button('Sign in'),
         button('Cancel', () => answer('cancel')),
         button('Fail', () => answer('error')),
       );

@@ -6,13 +6,15 @@ const time = (text: string) => new Date(text).toLocaleString('en', { dateStyle: 
 export const confirmEvent = ({ title, startDate, endDate, notes }: CalendarEvent) =>
   ask<'SAVED' | 'CANCELED'>(
     'New event',
-    (form, answer) =>
+    (form, answer) => {
+      form.addEventListener('submit', () => answer('SAVED'));
       form.append(
         paragraph(title),
         paragraph(`${time(startDate)} – ${time(endDate)}`, 'color:#555'),
         paragraph(notes ?? '', 'color:#555;font-size:14px'),
-        button('Save', () => answer('SAVED'), 'submit'),
+        button('Save'),
         button('Cancel', () => answer('CANCELED')),
-      ),
+      );
+    },
     'CANCELED',
   );

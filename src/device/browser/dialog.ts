@@ -32,13 +32,14 @@ export function paragraph(text: string, css = '') {
   return line;
 }
 
-export function button(label: string, press: () => void, type: 'button' | 'submit' = 'button') {
+/** Without a `press` it submits the form. */
+export function button(label: string, press?: () => void) {
   const made = document.createElement('button');
-  made.type = type;
+  made.type = press ? 'button' : 'submit';
   made.textContent = label;
   made.style.cssText =
     'font:inherit;padding:10px;border:0;border-radius:10px;cursor:pointer;' +
-    (type === 'submit' ? 'background:#1a56db;color:#fff' : 'background:#e8eaee;color:#222');
-  made.addEventListener('click', press);
+    (press ? 'background:#e8eaee;color:#222' : 'background:#1a56db;color:#fff');
+  if (press) made.addEventListener('click', press);
   return made;
 }

@@ -1,5 +1,5 @@
 Pod::Spec.new do |s|
-  s.name           = 'Tovalen'
+  s.name           = 'TovalenNative'
   s.version        = '1.0.0'
   s.summary        = "The app's own native code"
   s.author         = 'Mirelund'
@@ -11,7 +11,9 @@ Pod::Spec.new do |s|
   s.static_framework = true
 
   s.dependency 'ExpoModulesCore'
+  s.dependency 'FirebaseCore'
   s.dependency 'WebEngage', '>= 6.16.1'
+  s.dependency 'react-native-appsflyer'
 
   s.source_files = '**/*.{h,m,swift}'
   s.pod_target_xcconfig = { 'DEFINES_MODULE' => 'YES' }
