@@ -1,11 +1,38 @@
-import { Text, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { Provider } from 'react-redux';
+import { onTouchableClick } from '../analytics';
 import { Gallery } from '../components/gallery';
+import { TouchableContext } from '../components/older/Touchable';
+import { InsetsProvider } from '../device/insets';
+import { StatusBar } from '../device/StatusBar';
+import { TovLRUCacheProvider } from '../hooks/file-cache/TovLRUCacheProvider';
+import { Navigation } from '../navigation/Navigation';
+import { store } from '../store';
+import { TLThemeProvider } from '../theme/TLThemeProvider';
+import { DeviceTokenListener } from './DeviceTokenListener';
+import { PersistGate } from './PersistGate';
+
+const CLICKS = { onPress: onTouchableClick };
 
 export function MainComponent() {
-  if (Gallery) return <Gallery />;
   return (
-    <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}>
-      <Text>Tovalen</Text>
-    </View>
+    <GestureHandlerRootView style={styles.fill}>
+      <StatusBar content="dark" />
+      <Provider store={store}>
+        <TovLRUCacheProvider>
+          <PersistGate>
+            <TLThemeProvider>
+              <TouchableContext value={CLICKS}>
+                <DeviceTokenListener />
+                <InsetsProvider>{Gallery ? <Gallery /> : <Navigation />}</InsetsProvider>
+              </TouchableContext>
+            </TLThemeProvider>
+          </PersistGate>
+        </TovLRUCacheProvider>
+      </Provider>
+    </GestureHandlerRootView>
   );
 }
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

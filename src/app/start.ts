@@ -1,0 +1,27 @@
+import {
+  APP_ID,
+  APP_VERSION,
+  APP_VERSION_NUMBER,
+  CODE_PUSH_DEPLOYMENT_KEY,
+  CODEPUSH_PATCH_VERSION,
+  IS_PRODUCTION_BUILD,
+  SENTRY_DSN,
+} from '../constants/config';
+import { appState } from '../device/appState';
+import { crashReports } from '../device/crashReports';
+import { orientation } from '../device/orientation';
+import { platform } from '../device/platform';
+import { updates } from '../device/updates';
+
+const patch = IS_PRODUCTION_BUILD ? CODEPUSH_PATCH_VERSION : '';
+const release = `${APP_ID}@${APP_VERSION}+${patch || APP_VERSION_NUMBER}`;
+
+/** What is due once, before anything is drawn. Nothing here may keep the app from starting. */
+export function start() {
+  orientation.lockPortrait().catch(() => {});
+  crashReports.start({ dsn: SENTRY_DSN, release, dist: String(APP_VERSION_NUMBER) });
+  if (platform.os() === 'android') updates.checkApp();
+  appState.subscribe((state) => {
+    if (state === 'active') updates.checkScript(CODE_PUSH_DEPLOYMENT_KEY).catch(() => {});
+  });
+}

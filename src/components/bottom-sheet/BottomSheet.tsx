@@ -1,0 +1,110 @@
+import type { RouteProp } from '@react-navigation/native';
+import type { ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { Navigation } from '../../hooks/openRoute';
+import { useTheme } from '../../theme/useTheme';
+import { Container } from '../Container';
+import { FlexView } from '../FlexView';
+import { Pressable } from '../Pressable';
+import { Separator } from '../Separator';
+import { BottomSheetHeader } from './BottomSheetHeader';
+import { DragArea } from './DragArea';
+import { useBottomSheetHook } from './hook';
+
+export type BottomSheetOptions = {
+  headerTitle?: string;
+  /** The content scrolls by itself: only the header and the handle drag the sheet. */
+  contentScrollable?: boolean;
+  closeOnOverlayPress?: boolean;
+};
+
+/** What a sheet's content gets. It leaves through `closeBottomSheet` only, so that the sheet slides out. */
+export type BottomSheetProps<Params = object | undefined> = {
+  navigation: Navigation;
+  route: RouteProp<{ route: Params & (object | undefined) }>;
+  closeBottomSheet: (after?: () => void) => void;
+};
+
+type Props = BottomSheetOptions &
+  Omit<BottomSheetProps, 'closeBottomSheet'> & { Component: ComponentType<BottomSheetProps> };
+
+export function BottomSheet(props: Props) {
+  const { Component, headerTitle, contentScrollable = false, closeOnOverlayPress = true, ...rest } = props;
+  const { LAYOUT, CLRS } = useTheme();
+  const { top } = useSafeAreaInsets();
+  const maxHeight = Math.floor(LAYOUT.DEVICE_HEIGHT - top - LAYOUT.APP_BAR_HEIGHT);
+  const { overlayStyle, contentStyle, gestureHandler, handleOnLayout, closeBottomSheet } = useBottomSheetHook({
+    maxHeight,
+    navigation: props.navigation,
+    routeKey: props.route.key,
+  });
+  const place = {
+    top: LAYOUT.DEVICE_HEIGHT,
+    left: (LAYOUT.DEVICE_WIDTH - LAYOUT.CONTAINER_WIDTH) / 2,
+    width: LAYOUT.CONTAINER_WIDTH,
+  };
+  const corners = {
+    borderTopLeftRadius: LAYOUT.BOTTOM_SHEET_BORDER_RADIUS,
+    borderTopRightRadius: LAYOUT.BOTTOM_SHEET_BORDER_RADIUS,
+  };
+  const header = headerTitle ? <BottomSheetHeader title={headerTitle} /> : null;
+
+  return (
+    <View style={styles.screen}>
+      <Pressable
+        label="Bottom Sheet Overlay"
+        aria-label="Close"
+        aria-hidden={!closeOnOverlayPress}
+        style={StyleSheet.absoluteFill}
+        onPress={() => closeOnOverlayPress && closeBottomSheet()}
+      >
+        <Animated.View style={[styles.fill, { backgroundColor: CLRS.BLACK_75 }, overlayStyle]} />
+      </Pressable>
+      <DragArea drag={gestureHandler} enabled={!contentScrollable}>
+        <Animated.View style={[styles.panel, place, contentStyle]} aria-modal>
+          <Container
+            inherit={false}
+            background="WHITE"
+            style={[styles.clipped, corners, { maxHeight }]}
+            onLayout={handleOnLayout}
+          >
+            {header && contentScrollable ? (
+              <DragArea drag={gestureHandler} enabled>
+                <View>{header}</View>
+              </DragArea>
+            ) : (
+              header
+            )}
+            <Component {...rest} closeBottomSheet={closeBottomSheet} />
+            <DragHandle drag={gestureHandler} own={contentScrollable} />
+          </Container>
+        </Animated.View>
+      </DragArea>
+    </View>
+  );
+}
+
+type HandleProps = { drag: ReturnType<typeof useBottomSheetHook>['gestureHandler']; own: boolean };
+
+function DragHandle({ drag, own }: HandleProps) {
+  const { GUTTER, BOTTOM_SHEET_DRAG_HANDLER_HEIGHT } = useTheme().LAYOUT;
+  return (
+    <DragArea drag={drag} enabled={own}>
+      <View style={[styles.handle, { height: BOTTOM_SHEET_DRAG_HANDLER_HEIGHT }]} pointerEvents={own ? 'auto' : 'none'}>
+        <Separator heightX={0.375} />
+        <FlexView width={5 * GUTTER} height={0.25 * GUTTER} borderRadius={0.125 * GUTTER} background="GREY_2" />
+      </View>
+    </DragArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The panel waits below the edge, where nothing may scroll to it.
+  screen: { flex: 1, overflow: 'hidden' },
+  fill: { flex: 1 },
+  panel: { position: 'absolute' },
+  clipped: { overflow: 'hidden' },
+  handle: { position: 'absolute', top: 0, left: 0, right: 0, alignItems: 'center' },
+});

@@ -1,0 +1,87 @@
+import { useEffect, useEffectEvent } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
+import { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { backKey } from '../../device/backKey';
+import type { Navigation } from '../../hooks/openRoute';
+import { leaveRoute } from '../leaveRoute';
+
+const IN = { duration: 300, easing: Easing.out(Easing.exp) };
+const OUT = { duration: 300, easing: Easing.in(Easing.exp) };
+const DRAGGED_OUT = { duration: 200, easing: Easing.linear };
+const BACK_UP = { duration: 150, easing: Easing.out(Easing.exp) };
+
+/** Faster than this, in points a second, a downward fling closes. */
+const FLING = 500;
+
+type Options = { maxHeight: number; navigation: Navigation; routeKey: string };
+
+/** How a sheet comes, goes and follows the finger. */
+export function useBottomSheetHook({ maxHeight, navigation, routeKey }: Options) {
+  const shade = useSharedValue(0);
+  /** 0 is out of sight, just below the screen. */
+  const offset = useSharedValue(0);
+  const dragStart = useSharedValue(0);
+  const closing = useSharedValue(false);
+
+  const handleOnLayout = ({ nativeEvent }: LayoutChangeEvent) => {
+    const { height } = nativeEvent.layout;
+    if (closing.get() || height === 0) return;
+    shade.set(withTiming(1, IN));
+    offset.set(withTiming(-Math.min(height, maxHeight), IN));
+  };
+
+  /** With a callback the sheet doesn't go back by itself: what follows is the callback's to say. */
+  const closeBottomSheet = (after?: () => void) => {
+    const left = () => leaveRoute(navigation, routeKey, after);
+    closing.set(true);
+    shade.set(withTiming(0, OUT));
+    offset.set(
+      withTiming(0, OUT, (finished) => {
+        'worklet';
+        if (finished) scheduleOnRN(left);
+      }),
+    );
+  };
+
+  const draggedOut = () => leaveRoute(navigation, routeKey);
+
+  const gestureHandler = {
+    onActivate: () => {
+      'worklet';
+      dragStart.set(offset.get());
+    },
+    onUpdate: ({ translationY }: { translationY: number }) => {
+      'worklet';
+      if (!closing.get()) offset.set(dragStart.get() + Math.max(0, translationY));
+    },
+    onDeactivate: ({ translationY, velocityY }: { translationY: number; velocityY: number }) => {
+      'worklet';
+      if (closing.get()) return;
+      if (Math.abs(translationY) > Math.abs(dragStart.get()) / 2 || velocityY > FLING) {
+        closing.set(true);
+        shade.set(withTiming(0, DRAGGED_OUT));
+        offset.set(
+          withTiming(0, DRAGGED_OUT, (finished) => {
+            'worklet';
+            if (finished) scheduleOnRN(draggedOut);
+          }),
+        );
+      } else offset.set(withTiming(dragStart.get(), BACK_UP));
+    },
+  };
+
+  const back = useEffectEvent(() => closeBottomSheet());
+  useEffect(
+    () =>
+      backKey.subscribe(() => {
+        back();
+        return true;
+      }),
+    [],
+  );
+
+  const overlayStyle = useAnimatedStyle(() => ({ opacity: shade.get() }));
+  const contentStyle = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
+  return { overlayStyle, contentStyle, gestureHandler, handleOnLayout, closeBottomSheet };
+}

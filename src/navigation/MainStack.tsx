@@ -1,0 +1,28 @@
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import type { ComponentType } from 'react';
+import { HOME_TABS, type RouteRecord } from '../constants/routes';
+import { HomeScreen } from './home-tabs/HomeScreen';
+import { laterScreen } from './later/later';
+import { MAIN_ROUTES, routesFor } from './rows';
+import { ScreenFrame } from './ScreenFrame';
+import { useVisitor } from './useVisitor';
+
+const Stack = createStackNavigator();
+
+const OPTIONS: StackNavigationOptions = { headerShown: false, animation: 'slide_from_right' };
+
+/** What the first frame may need is here from the start; all other screens come later. */
+// biome-ignore lint/suspicious/noExplicitAny: each screen has props of its own, which the navigator gives.
+const AT_START: Record<string, ComponentType<any>> = { [HOME_TABS.ROUTE]: HomeScreen };
+const screenFor = (route: RouteRecord) => AT_START[route.ROUTE] ?? laterScreen(route);
+
+export function MainStack() {
+  const visitor = useVisitor();
+  return (
+    <Stack.Navigator screenOptions={OPTIONS} screenLayout={ScreenFrame}>
+      {routesFor(MAIN_ROUTES, visitor).map((route) => (
+        <Stack.Screen key={route.ROUTE} name={route.ROUTE} component={screenFor(route)} />
+      ))}
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,50 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { getFocusedRouteNameFromRoute, type RouteProp } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import {
+  ACCOUNT_SCREEN,
+  LEARN_SCREEN,
+  PLAY_SCREEN,
+  PROGRESS_TABS,
+  type RouteRecord,
+  WINS_SCREEN,
+} from '../../constants/routes';
+import { useActiveStudent } from '../../hooks/useActiveStudent';
+import { useHeld } from '../../hooks/useHeld';
+import { laterScreen } from '../later/later';
+import { ScreenFrame } from '../ScreenFrame';
+import { firstTab } from './firstTab';
+import { Header } from './header/Header';
+import { TabBar } from './TabBar';
+
+const Tabs = createBottomTabNavigator();
+const TABS = [PLAY_SCREEN, LEARN_SCREEN, WINS_SCREEN, PROGRESS_TABS, ACCOUNT_SCREEN];
+
+export function HomeScreen({ route }: { route: RouteProp<Record<string, object | undefined>> }) {
+  const student = useHeld(useActiveStudent());
+  const first = firstTab(student).ROUTE;
+  const tab = getFocusedRouteNameFromRoute(route) ?? first;
+  // An enrolled child's learn tab is another screen than that of a child who only looks around.
+  const screenFor = (tabRoute: RouteRecord) =>
+    laterScreen(tabRoute, tabRoute === LEARN_SCREEN && student.enrolled_in_intel ? 'enrolled' : undefined);
+  return (
+    <View style={styles.fill}>
+      {tab !== ACCOUNT_SCREEN.ROUTE && (
+        <Header student={student} routeName={tab} theme={tab === PLAY_SCREEN.ROUTE ? 'dark' : 'light'} />
+      )}
+      <Tabs.Navigator
+        initialRouteName={first}
+        backBehavior="none"
+        screenOptions={{ headerShown: false }}
+        screenLayout={ScreenFrame}
+        tabBar={TabBar}
+      >
+        {TABS.map((tabRoute) => (
+          <Tabs.Screen key={tabRoute.ROUTE} name={tabRoute.ROUTE} component={screenFor(tabRoute)} />
+        ))}
+      </Tabs.Navigator>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,33 @@
+import { type ComponentType, lazy } from 'react';
+import type { RouteRecord } from '../../constants/routes';
+
+type Later = typeof import('./screens');
+// biome-ignore lint/suspicious/noExplicitAny: each screen has props of its own, which the navigator gives.
+type Screen = ComponentType<any>;
+
+let here: Later | undefined;
+
+/** Everything but the shell and the onboarding lies in one file; it is fetched once the first screen stands. */
+export const fetchScreens = () =>
+  import('./screens').then((file) => {
+    here = file;
+    return file;
+  });
+
+const made = new Map<string, Screen>();
+
+/** React.lazy alone blinks for 300 ms at each first opening, also when the code is here: give it the screen at once. */
+export function laterScreen(route: RouteRecord, variant = ''): Screen {
+  const name = route.ROUTE + variant;
+  const known = made.get(name);
+  if (known) return known;
+  const pick = (file: Later) => ({ default: file.screenOf(route, variant) });
+  const load = () =>
+    here
+      ? // biome-ignore lint/suspicious/noThenProperty: React takes it for a promise that has come true already.
+        { then: (done: (picked: { default: Screen }) => void) => done(pick(here as Later)) }
+      : fetchScreens().then(pick);
+  const screen = lazy(load as () => Promise<{ default: Screen }>);
+  made.set(name, screen);
+  return screen;
+}

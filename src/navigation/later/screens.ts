@@ -1,0 +1,20 @@
+import type { ComponentType } from 'react';
+import type { RouteRecord } from '../../constants/routes';
+import { PLACEHOLDERS } from '../../screens/placeholder';
+import { MAIN_ROUTES, ROOT_ROUTES } from '../rows';
+
+// biome-ignore lint/suspicious/noExplicitAny: each screen has props of its own, which the navigator gives.
+type Screen = ComponentType<any>;
+
+/** By route name; `require` runs a screen's code when it is first opened. A route without a row has a placeholder. */
+export const SCREENS: Record<string, () => Screen> = {};
+
+function placeholderFor(route: RouteRecord): Screen {
+  if (MAIN_ROUTES.some(([row]) => row === route)) return PLACEHOLDERS.screen;
+  if (!ROOT_ROUTES.some(([row]) => row === route)) return PLACEHOLDERS.tab;
+  return /sheet|more-items|school-board/.test(route.ROUTE) ? PLACEHOLDERS.sheet : PLACEHOLDERS.card;
+}
+
+/** Each call would make a new component, and a new component starts afresh: `laterScreen` keeps the one it got. */
+export const screenOf = (route: RouteRecord, variant = ''): Screen =>
+  (SCREENS[route.ROUTE + variant] ?? SCREENS[route.ROUTE])?.() ?? placeholderFor(route);
