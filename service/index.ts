@@ -1,5 +1,6 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import type { Duplex } from 'node:stream';
 import { Answer } from './core/answers.ts';
 import { makeControl } from './core/control.ts';
 import { allowOrigin } from './core/cors.ts';
@@ -43,9 +44,13 @@ export async function startService({ port, now, web, fallback }: ServiceOptions)
   });
   // Longer than any client keeps a connection: otherwise both ends may close and send at the same moment.
   server.keepAliveTimeout = 120_000;
-  server.on('upgrade', (request, socket, head) =>
-    fallback ? passSocketOn(fallback, request, socket, head) : socket.destroy(),
-  );
+  const webSockets = new Set<Duplex>();
+  server.on('upgrade', (request, socket, head) => {
+    if (!fallback) return socket.destroy();
+    webSockets.add(socket);
+    socket.on('close', () => webSockets.delete(socket));
+    passSocketOn(fallback, request, socket, head);
+  });
 
   await new Promise<void>((ready, fail) => server.once('error', fail).listen(port, ready));
   const taken = (server.address() as AddressInfo).port;
@@ -56,6 +61,7 @@ export async function startService({ port, now, web, fallback }: ServiceOptions)
       memory.answers.remove();
       const closed = new Promise((done) => server.close(done));
       server.closeAllConnections();
+      for (const socket of webSockets) socket.destroy();
       await closed;
     },
   };

@@ -3,7 +3,8 @@ export type Params = Record<string, string>;
 /** "/students/{st}/" as its segments. A last "{name*}" takes all that follows. */
 export const segmentsOf = (path: string) => path.split('/');
 
-const decoded = (segment: string) => {
+/** As it was before it became part of an address; what can't be decoded stays. */
+export const decoded = (segment: string) => {
   try {
     return decodeURIComponent(segment);
   } catch {

@@ -5,6 +5,7 @@ import { extname, join } from 'node:path';
 import { promisify } from 'node:util';
 import { gzip } from 'node:zlib';
 import { Answer } from './answers.ts';
+import { decoded } from './paths.ts';
 
 const TYPES: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -31,7 +32,7 @@ const PACKED = '**/*.{js,css,ttf,json,svg}';
 export async function webFile(folder: string, path: string, request: IncomingMessage): Promise<Answer> {
   const name = extname(path) ? path : '/index.html';
   // Joined to "/" first: no path leads out of the folder.
-  const place = join(folder, join('/', decodeURIComponent(name)));
+  const place = join(folder, join('/', decoded(name)));
   if (!existsSync(place)) return new Answer(404, `There is no ${name}\n`, { 'content-type': 'text/plain' });
   const isHashed = HASHED.test(name);
   const isPacked = isHashed && /gzip/.test(String(request.headers['accept-encoding'])) && existsSync(`${place}.gz`);
