@@ -1,12 +1,25 @@
+import { appState } from '../device/appState';
 import { clock } from '../device/clock';
 import { keyStore } from '../device/keyStore';
 import { storage } from '../device/storage';
 import { createStore } from './createStore';
 import { createPersistor } from './persistence';
+import { startSignedIn } from './startSignedIn';
 
 export type { AppDispatch } from './createStore';
 export { useAppDispatch, useAppSelector, useAppStore } from './hooks';
 export type { RootState } from './rootReducer';
 
 export const store = createStore();
-export const persistor = createPersistor({ store, storage, keyStore, now: clock.now });
+export const persistor = createPersistor({
+  store,
+  storage,
+  keyStore,
+  now: clock.now,
+  afterReading: () => startSignedIn(store),
+});
+
+// No timer runs in the background.
+appState.subscribe((state) => {
+  if (state === 'background') persistor.flush();
+});

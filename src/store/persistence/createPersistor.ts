@@ -14,6 +14,12 @@ type Store = {
   subscribe: (listener: () => void) => unknown;
 };
 
+type Options = Places & {
+  store: Store;
+  /** What else must be in the store before anything is drawn. */
+  afterReading?: () => Promise<unknown>;
+};
+
 export type Persistor = {
   /** Settles when the stored state is in the store, or when there is none to be had. Never fails. */
   rehydrated: Promise<void>;
@@ -32,7 +38,7 @@ const only = (state: object): Slices => {
 const differ = (one: Slices, other: Slices) => KEPT.some((name) => one[name] !== other[name]);
 
 /** Keeps four slices of the store over restarts. Nothing is written before they have been read. */
-export function createPersistor({ store, ...places }: Places & { store: Store }): Persistor {
+export function createPersistor({ store, afterReading, ...places }: Options): Persistor {
   const entry = storedEntry(places);
   const listeners = new Set<() => void>();
   let isRehydrated = false;
@@ -68,6 +74,7 @@ export function createPersistor({ store, ...places }: Places & { store: Store })
 
   async function start() {
     store.dispatch(rehydrated(only(await entry.load())));
+    await afterReading?.().catch(console.warn);
     isRehydrated = true;
     store.subscribe(noteChange);
     noteChange();

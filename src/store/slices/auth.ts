@@ -8,11 +8,14 @@ import { sameId } from '../../utils/sameId';
 import { findActiveStudent } from '../../utils/students';
 import { errors, REFREST_TOKEN_ACTION } from '../requests/errors';
 import { share } from '../requests/share';
+import { type ChangedCourse, ACTIONS as courseActions } from '../resources/courses';
 import { loginActions } from '../resources/login';
 import { ACTIONS as logoutActions } from '../resources/logout';
+import { ACTIONS as parentActions } from '../resources/parents';
 import { signupActions } from '../resources/signup';
+import { ACTIONS as studentActions } from '../resources/students';
 import { ACTIONS as FLAGS } from './authFlags';
-import { activeChildId, addChild, type CourseAnswer, mergeParent, replaceChild, setCourseStatus } from './family';
+import { activeChildId, addChild, mergeParent, replaceChild, setCourseStatus } from './family';
 import { ACTIONS as PROFILE } from './profile';
 
 /** Who is signed in, and which child the app is for. What is not known is absent. */
@@ -89,10 +92,10 @@ type Simple<Type, Payload> = { type: Type; payload: Payload };
 type AuthAction =
   | Answer<typeof loginActions.POST_SUCCESS | typeof REFREST_TOKEN_ACTION, LoginResponse>
   | Answer<typeof signupActions.POST_SUCCESS, Pick<LoginResponse, 'parent' | 'students'>>
-  | Answer<'STUDENTS_GET_ALL_SUCCESS', StudentRecord[]>
-  | Answer<'STUDENTS_POST_SUCCESS' | 'STUDENTS_PATCH_SUCCESS', StudentRecord>
-  | Answer<'PARENTS_PATCH_SUCCESS', Partial<ParentRecord & UserData> | undefined>
-  | Answer<'COURSES_PATCH_SUCCESS', CourseAnswer>
+  | Answer<typeof studentActions.GET_ALL_SUCCESS, StudentRecord[]>
+  | Answer<typeof studentActions.POST_SUCCESS | typeof studentActions.PATCH_SUCCESS, StudentRecord>
+  | Answer<typeof parentActions.PATCH_SUCCESS, Partial<ParentRecord & UserData> | undefined>
+  | Answer<typeof courseActions.PATCH_SUCCESS, ChangedCourse>
   | Simple<typeof logoutActions.POST_SUCCESS | (typeof errors)[401], unknown>
   | Simple<typeof PROFILE.SET_ACTIVE_PROFILE, { profileId: Id }>
   | Simple<typeof PROFILE.SET_NUMDOJO_REMINDER, { numdojoReminder: string }>
@@ -116,15 +119,15 @@ function change(state: AuthState, { type, payload }: AuthAction): AuthState {
       return { ...state, activeProfileId: payload.profileId };
     case PROFILE.SET_NUMDOJO_REMINDER:
       return { ...state, numdojoReminder: payload.numdojoReminder };
-    case 'STUDENTS_GET_ALL_SUCCESS':
+    case studentActions.GET_ALL_SUCCESS:
       return { ...state, students: payload.value };
-    case 'STUDENTS_POST_SUCCESS':
+    case studentActions.POST_SUCCESS:
       return { ...state, students: addChild(state.students, payload.value) };
-    case 'STUDENTS_PATCH_SUCCESS':
+    case studentActions.PATCH_SUCCESS:
       return childChanged(state, payload.value);
-    case 'PARENTS_PATCH_SUCCESS':
+    case parentActions.PATCH_SUCCESS:
       return parentChanged(state, payload.value);
-    case 'COURSES_PATCH_SUCCESS':
+    case courseActions.PATCH_SUCCESS:
       return { ...state, students: setCourseStatus(state.students, payload.value) };
     case FLAGS.SET_LOGIN_TYPE:
       return { ...state, loginType: payload };

@@ -1,5 +1,6 @@
-import type { EnrolledCourse, Id, ParentRecord, StudentRecord, UserData } from '../../constants/records';
+import type { Id, ParentRecord, StudentRecord, UserData } from '../../constants/records';
 import { sameId } from '../../utils/sameId';
+import type { ChangedCourse } from '../resources/courses';
 
 type Students = StudentRecord[];
 
@@ -20,9 +21,7 @@ export const addChild = (students: Students, answer: StudentRecord): Students =>
   ...students.filter(({ id }) => !sameId(id, answer.id)),
 ];
 
-export type CourseAnswer = Pick<EnrolledCourse, 'id' | 'course_activation_status'> & { student_id: Id };
-
-export const setCourseStatus = (students: Students, answer: CourseAnswer): Students =>
+export const setCourseStatus = (students: Students, answer: ChangedCourse): Students =>
   students.map((child) => {
     if (!sameId(child.intel_enrollment_id, answer.student_id)) return child;
     const enrolled_courses = child.enrolled_courses.map((course) =>
