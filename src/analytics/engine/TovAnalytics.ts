@@ -1,9 +1,10 @@
 import type { AppState } from '../../device/events.types';
 import type { TextStore } from '../../device/storage.types';
+import { writeLatest } from '../../utils/writeLatest';
 import { quietly } from '../quietly';
 import { eventsText } from './eventText';
 import { Logger } from './Logger';
-import { type AnalyticsState, makeSaveToStorage, readFromStorage } from './storage';
+import { type AnalyticsState, makeStateStore } from './storage';
 import {
   type AnalyticsEvent,
   type AnalyticsOverrides,
@@ -64,6 +65,7 @@ export class TovAnalytics {
   private readonly plugins: AnalyticsPlugin[];
   private readonly logger: Logger;
   private readonly queue: UploadQueue;
+  private readonly store: ReturnType<typeof makeStateStore>;
   private readonly saveToStorage: () => void;
 
   constructor(options: Options) {
@@ -71,7 +73,8 @@ export class TovAnalytics {
     this.plugins = options.plugins ?? [];
     this.userType = options.userType ?? 'UNKNOWN';
     this.logger = new Logger(options.logEnabled);
-    this.saveToStorage = makeSaveToStorage(() => this.state(), options.storage, this.logger);
+    this.store = makeStateStore(options.storage, this.logger);
+    this.saveToStorage = writeLatest(() => this.store.saveToStorage(this.state()));
     this.queue = new UploadQueue({
       send: (events) => this.upload(events),
       save: () => this.save(),
@@ -87,7 +90,7 @@ export class TovAnalytics {
     this.record({ eventName, attributes }, overrides);
     this.save();
     this.tell(this.listeners(overrides), (plugin) => plugin.trackEvent(eventName, attributes));
-    if (overrides.immediate || this.isFull()) this.syncNow();
+    if (overrides.immediate || this.isFull()) this.syncSoon();
   }
 
   trackScreen(screenName: string | undefined, attributes?: Attributes, overrides: AnalyticsOverrides = {}) {
@@ -107,7 +110,7 @@ export class TovAnalytics {
     this.renewSession();
     for (const event of [events].flat()) this.record(event, overrides);
     this.save();
-    if (overrides.immediate) this.syncNow();
+    if (overrides.immediate) this.syncSoon();
   }
 
   trackPerformanceEvents(eventName: string, attributesList: Attributes[]) {
@@ -149,8 +152,9 @@ export class TovAnalytics {
     if (this.isRestored) await this.queue.sync(rearm);
   }
 
-  private syncNow() {
-    if (this.isRestored) this.queue.syncNow();
+  /** Right after the press that asks for it: starting an upload takes longer than the press should. */
+  private syncSoon() {
+    if (this.isRestored) this.queue.setTimer(0);
   }
 
   private isFull() {
@@ -217,8 +221,8 @@ export class TovAnalytics {
   }
 
   private async restore() {
-    const { appState, now, storage, uuid } = this.options;
-    const stored = await readFromStorage(storage, this.logger);
+    const { appState, now, uuid } = this.options;
+    const stored = await this.store.readFromStorage();
     this.setFromStorage(stored ?? { sessionId: uuid(), guestId: uuid(), events: [], lastEventTime: now() });
     this.isRestored = true;
     if (this.isUnsaved) this.save();

@@ -41,9 +41,9 @@ export class UploadQueue {
     return this.sync(rearm);
   }
 
-  setTimer() {
+  setTimer(delay = this.options.syncInterval) {
     clearTimeout(this.timer);
-    this.timer = setTimeout(() => this.sync(), this.options.syncInterval);
+    this.timer = setTimeout(() => this.sync(), delay);
     this.options.logger.log('SyncEvents timer set');
   }
 

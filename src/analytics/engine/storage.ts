@@ -1,5 +1,4 @@
 import type { TextStore } from '../../device/storage.types';
-import { writeLatest } from '../../utils/writeLatest';
 import { eventsText } from './eventText';
 import type { AnalyticsEvent, Log } from './types';
 
@@ -14,34 +13,82 @@ export type AnalyticsState = {
   lastEventTime: number;
 };
 
-const isEvent = (event: Partial<AnalyticsEvent> | null) => typeof event?.event_id === 'string';
+/** The first events of a long queue stand in entries of their own, written once: a press writes only the last ones. */
+type Block = { name: number; events: AnalyticsEvent[] };
+const LONGEST = 100;
 
-const isState = (state: Partial<AnalyticsState> | null): state is AnalyticsState =>
+type Stored = AnalyticsState & { blocks?: number[] };
+
+export const keyOf = (block: number) => `${STORAGE_KEY}/${block}`;
+
+const areEvents = (events: unknown): events is AnalyticsEvent[] =>
+  Array.isArray(events) && events.every((event) => typeof event?.event_id === 'string');
+
+const isStored = (state: Partial<Stored> | null): state is Stored =>
   typeof state?.sessionId === 'string' &&
   typeof state.guestId === 'string' &&
   typeof state.lastEventTime === 'number' &&
-  Array.isArray(state.events) &&
-  state.events.every(isEvent);
+  areEvents(state.events) &&
+  (state.blocks === undefined || Array.isArray(state.blocks));
 
-/** The stored state; nothing where there is none or none that makes sense. */
-export async function readFromStorage(storage: TextStore, logger: Log): Promise<AnalyticsState | undefined> {
-  logger.log('Reading from local storage');
-  try {
-    const state = JSON.parse((await storage.get(STORAGE_KEY)) || 'null');
-    logger.log('Local storage data', state);
-    return isState(state) ? state : undefined;
-  } catch {
-    return undefined;
-  }
+function textOf({ sessionId, guestId, lastEventTime }: AnalyticsState, events: AnalyticsEvent[], blocks: Block[]) {
+  const fields = [
+    `"sessionId":${JSON.stringify(sessionId)}`,
+    `"guestId":${JSON.stringify(guestId)}`,
+    `"events":${eventsText(events)}`,
+    `"lastEventTime":${lastEventTime}`,
+  ];
+  if (blocks.length) fields.push(`"blocks":${JSON.stringify(blocks.map(({ name }) => name))}`);
+  return `{${fields.join()}}`;
 }
 
-const stateText = ({ sessionId, guestId, events, lastEventTime }: AnalyticsState) =>
-  `{"sessionId":${JSON.stringify(sessionId)},"guestId":${JSON.stringify(guestId)},"events":${eventsText(events)},"lastEventTime":${lastEventTime}}`;
+/** Reads and writes the state. One write at a time: it relies on what the former one left. */
+export function makeStateStore(storage: TextStore, logger: Log) {
+  /** As the stored state names them. */
+  let blocks: Block[] = [];
 
-/** Gives the function that writes the present state. */
-export const makeSaveToStorage = (getState: () => AnalyticsState, storage: TextStore, logger: Log) =>
-  writeLatest(async () => {
-    const state = getState();
-    logger.log('Updating local storage with:', state);
-    await storage.set(STORAGE_KEY, stateText(state));
-  });
+  async function parsed(key: string): Promise<unknown> {
+    try {
+      return JSON.parse((await storage.get(key)) || 'null');
+    } catch {
+      return null;
+    }
+  }
+
+  async function readBlock(name: number): Promise<Block> {
+    const events = await parsed(keyOf(name));
+    return { name, events: areEvents(events) ? events : [] };
+  }
+
+  return {
+    /** Nothing where there is no state or none that makes sense. */
+    async readFromStorage(): Promise<AnalyticsState | undefined> {
+      logger.log('Reading from local storage');
+      const state = (await parsed(STORAGE_KEY)) as Stored | null;
+      logger.log('Local storage data', state);
+      if (!isStored(state)) return undefined;
+      blocks = await Promise.all((state.blocks ?? []).map(readBlock));
+      return { ...state, events: [...blocks.flatMap(({ events }) => events), ...state.events] };
+    },
+
+    async saveToStorage(state: AnalyticsState): Promise<void> {
+      logger.log('Updating local storage with:', state);
+      const loose = new Set(state.events);
+      const kept = blocks.filter(({ events }) => events.length && events.every((event) => loose.has(event)));
+      for (const { events } of kept) for (const event of events) loose.delete(event);
+
+      if (loose.size > LONGEST) {
+        // A name that the stored state doesn't use yet: it holds until the new one is written.
+        const block = { name: Math.max(0, ...blocks.map(({ name }) => name)) + 1, events: [...loose] };
+        await storage.set(keyOf(block.name), eventsText(block.events));
+        kept.push(block);
+        loose.clear();
+      }
+      await storage.set(STORAGE_KEY, textOf(state, [...loose], kept));
+
+      const gone = blocks.filter((block) => !kept.includes(block));
+      blocks = kept;
+      for (const { name } of gone) await storage.remove(keyOf(name));
+    },
+  };
+}

@@ -1,5 +1,5 @@
 import type { TextStore } from '../../device/storage.types';
-import { STORAGE_KEY } from './storage';
+import { keyOf, STORAGE_KEY } from './storage';
 import { TovAnalytics } from './TovAnalytics';
 import type { AnalyticsEvent } from './types';
 
@@ -13,6 +13,7 @@ export const id = () => `00000000-0000-4000-8000-${String(++ids).padStart(12, '0
 export function makePhone(stored?: string, fetch?: typeof globalThis.fetch) {
   const texts = new Map(stored === undefined ? [] : [[STORAGE_KEY, stored]]);
   const batches: Batch[] = [];
+  const read = (key: string) => JSON.parse(texts.get(key) ?? 'null');
   let collector: (batch: Batch) => Promise<Response> | Response = () => new Response();
 
   return {
@@ -20,7 +21,11 @@ export function makePhone(stored?: string, fetch?: typeof globalThis.fetch) {
     answer(next: typeof collector) {
       collector = next;
     },
-    stored: () => JSON.parse(texts.get(STORAGE_KEY) ?? 'null'),
+    stored() {
+      const { blocks = [], ...state } = read(STORAGE_KEY);
+      return { ...state, events: [...blocks.flatMap((block: number) => read(keyOf(block))), ...state.events] };
+    },
+    entries: () => [...texts.keys()],
     /** Starts the app. A killed one writes nothing more and hears no answer. */
     run(options: Partial<Options> = {}) {
       let isAlive = true;
