@@ -29,7 +29,7 @@ export const command =
     const { ok, said } = await tool(line.split(' '), { FORCE_COLOR: '0', ...env });
     const counts = await count?.().catch(() => undefined);
     if (!ok) return { passed: 0, ...counts, failed: Math.max(1, counts?.failed ?? 0), said };
-    return { passed: 1, ...counts, said: counts ? `${counts.passed} tests` : '' };
+    return { passed: 1, ...counts, said: counts ? `${counts.passed} passed` : '' };
   };
 
 export const readReport = async (path: string) => JSON.parse(await readFile(path, 'utf8'));
