@@ -4,8 +4,8 @@ import { errors } from './errors';
 import type { Context, Dispatch } from './middleware';
 import { failed, type ResourceRecord, succeeded } from './records';
 import { type Entry, itemEntry, listEntry, writeEntryOf } from './reducer';
-import { failure, isFailure, type Letter } from './send';
-import { type Reply, type Settings, sendInSession } from './session';
+import { type Answer, failure, isFailure, type Letter } from './send';
+import { isSignedIn, type Settings, sendInSession } from './session';
 
 /** Dispatch it to send the request. Resolves with the finished record, or with nothing when the session was over. */
 export type Request<T, State = never> = (
@@ -59,9 +59,12 @@ export function actions<State>(settings: Settings<State>) {
 
       const address = addressOf(url);
       const letter = { method, body, headers: options.headers ?? {}, multipart: options.multipart };
-      let reply: Reply = failure(-1);
+      const { session } = context;
+      const signedIn = isSignedIn(settings, getState());
+      let reply: Answer | 'refused' = failure(-1);
       if (address) reply = await sendInSession(settings, { dispatch, getState, context }, address, letter);
-      if (reply === 'dropped') return undefined;
+      // It belongs to somebody who has signed out since.
+      if (signedIn && context.session !== session) return undefined;
       if (reply === 'refused' && options.signsOut) reply = { value: undefined, code: 401 };
       if (reply === 'refused') {
         dispatch({ type: failureType, payload: failure(401), meta: entry });

@@ -67,8 +67,9 @@ type Step = (state: ResourceState, action: ResourceAction) => ResourceState;
 const change =
   (next: (record: ResourceRecord | undefined, payload: never) => ResourceRecord): Step =>
   (state, { meta, payload }) => {
-    const entry = meta as Entry;
-    return put(state, entry, next(find(state, entry), payload as never));
+    // A login that was not asked for here (a test's, the shell's) belongs to no record.
+    const entry = meta as Entry | undefined;
+    return entry ? put(state, entry, next(find(state, entry), payload as never)) : state;
   };
 
 const markItem: Step = (state, { payload }) => {

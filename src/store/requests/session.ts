@@ -13,9 +13,6 @@ export type Settings<State> = {
 
 export type Store<State> = { dispatch: Dispatch<State>; getState: () => State; context: Context };
 
-/** An answer; `refused`, when the service no longer takes this session; or `dropped`, when the session is over. */
-export type Reply = Answer | 'refused' | 'dropped';
-
 const brings = (value: unknown) => typeof (value as { access_token?: unknown } | null)?.access_token === 'string';
 
 /** One renewal at a time, as each uses up the refresh token: whoever needs one waits for it. */
@@ -38,34 +35,39 @@ function renew<State>(settings: Settings<State>, { dispatch, getState, context }
 /** Only an answer that refuses ends the session: not silence, not an unreadable answer, not the call for an upgrade. */
 const refuses = ({ code }: Answer) => code >= 400 && code !== 420;
 
+const tokenOf = <State>(settings: Settings<State>, state: State) => settings.headersExtractor(state)['access-token'];
+const canRenew = <State>(settings: Settings<State>, state: State) =>
+  Boolean(settings.refreshTokenPayloadExtractor(state).refresh_token);
+
+export const isSignedIn = <State>(settings: Settings<State>, state: State) =>
+  Boolean(tokenOf(settings, state)) || canRenew(settings, state);
+
+/** Sends with today's headers, and renews the session where that helps. `refused`: it doesn't, or the session is over. */
 export async function sendInSession<State>(
   settings: Settings<State>,
   store: Store<State>,
   url: string,
   letter: Letter,
-): Promise<Reply> {
-  const { session } = store.context;
-  const token = () => settings.headersExtractor(store.getState())['access-token'];
-  const canRenew = () => Boolean(settings.refreshTokenPayloadExtractor(store.getState()).refresh_token);
-  const signedIn = Boolean(token()) || canRenew();
+): Promise<Answer | 'refused'> {
+  const { getState, context } = store;
+  const { session } = context;
+  const signedIn = isSignedIn(settings, getState());
   let renewed = false;
 
-  for (;;) {
-    const sent = token();
-    if (sent || !signedIn) {
-      const headers = { ...settings.headers, ...settings.headersExtractor(store.getState()), ...letter.headers };
+  while (context.session === session || !signedIn) {
+    const token = tokenOf(settings, getState());
+    if (token || !signedIn) {
+      const headers = { ...settings.headers, ...settings.headersExtractor(getState()), ...letter.headers };
       const answer = await send(url, { ...letter, headers });
-      if (!signedIn) return answer;
-      if (store.context.session !== session) return 'dropped';
-      if (answer.code !== 401) return answer;
+      if (answer.code !== 401 || !signedIn) return answer;
       // Somebody else has renewed it while this request was under way.
-      if (token() !== sent) continue;
+      if (tokenOf(settings, getState()) !== token) continue;
     }
-    if (renewed || !canRenew()) return 'refused';
+    if (renewed || !canRenew(settings, getState())) break;
     const renewal = await renew(settings, store);
-    if (store.context.session !== session) return 'dropped';
-    if (refuses(renewal)) return 'refused';
+    if (refuses(renewal)) break;
     if (isFailure(renewal)) return renewal;
     renewed = true;
   }
+  return 'refused';
 }
