@@ -11,6 +11,7 @@ type Props = {
 
 /** What moves the sheet when it is dragged. */
 export function DragArea({ drag, enabled, children }: Props) {
-  const pan = usePanGesture({ ...drag, enabled, activeOffsetY: [-10, 10] });
+  const { onActivate, onUpdate, onDeactivate } = drag;
+  const pan = usePanGesture({ onActivate, onUpdate, onDeactivate, enabled, activeOffsetY: [-10, 10] });
   return <GestureDetector gesture={pan}>{children}</GestureDetector>;
 }
