@@ -1,8 +1,10 @@
+import { StyleSheet } from 'react-native';
 import type { PictureRecord } from '../img/pictures';
 import type { AnimationRecord } from '../lottie';
 import type { ButtonSizeName, ButtonVariantName } from '../theme/buttonConfig';
 import { useTheme } from '../theme/useTheme';
 import { ButtonWrapper } from './ButtonWrapper';
+import { toLength } from './boxStyle';
 import { getButtonState, getOpacity, usePressed } from './buttonState';
 import { Col } from './Col';
 import { Pressable, type PressTargetProps } from './Pressable';
@@ -32,7 +34,7 @@ export function Button(props: Props) {
   const { BUTTON, CLRS } = useTheme();
   const { label, renderAs = 'primary', size = 'regular', disabled = false, busy = false, width, ...others } = props;
   const { icon, lottieIcon, paddingHorizontalOverride, iconPaddingOverride, iconPosition, ...more } = others;
-  const { iconTinting = true, alignSelf = width === undefined ? undefined : 'center', ...rest } = more;
+  const { iconTinting = true, alignSelf = width === undefined ? undefined : 'center', style, ...rest } = more;
 
   const { height, paddingHorizontal, textVariant, iconsize, iconPadding } = BUTTON.sizes[size] ?? BUTTON.sizes.regular;
   const colors = BUTTON.variants[renderAs] ?? BUTTON.variants.primary;
@@ -41,14 +43,22 @@ export function Button(props: Props) {
   const color = CLRS[colors.colorName[state]];
   const space = (iconPaddingOverride ?? iconPadding) / 2;
   return (
-    <Pressable aria-busy={busy} {...touch} {...rest} label={label} disabled={disabled || busy} alignSelf={alignSelf}>
+    <Pressable
+      aria-busy={busy}
+      {...touch}
+      {...rest}
+      label={label}
+      disabled={disabled || busy}
+      alignSelf={alignSelf}
+      style={[width !== undefined && { width: toLength(width) }, style]}
+    >
       <ButtonWrapper
-        width={width}
         height={height}
         borderRadius={height / 2}
         paddingHorizontal={paddingHorizontalOverride ?? paddingHorizontal}
         background={colors.backgroundColorName[state]}
         borderColor={CLRS[colors.borderColorName[state]]}
+        flexDirection="row"
         alignItems="center"
         justifyContent="center"
       >
@@ -57,6 +67,7 @@ export function Button(props: Props) {
           reverse={iconPosition === 'right'}
           alignItems="center"
           opacity={busy ? 0 : getOpacity(disabled, busy)}
+          style={styles.content}
         >
           {icon && (
             <Col gutter={space}>
@@ -79,3 +90,5 @@ export function Button(props: Props) {
     </Pressable>
   );
 }
+
+const styles = StyleSheet.create({ content: { flexShrink: 1 } });

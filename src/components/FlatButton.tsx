@@ -19,14 +19,7 @@ export function FlatButton(props: Props) {
   const { weight = 'medium', font, size = 'normal', lineHeight, ...rest } = others;
   const hitSlop = useHitSlop({ all: LAYOUT.GUTTER / 2 });
   return (
-    <Touchable
-      {...rest}
-      hitSlop={hitSlop}
-      feedback={!disabled}
-      aria-disabled={disabled}
-      label={label}
-      onPress={disabled ? undefined : onPress}
-    >
+    <Touchable {...rest} hitSlop={hitSlop} feedback={!disabled} disabled={disabled} label={label} onPress={onPress}>
       <Text
         font={font}
         size={size}

@@ -14,5 +14,7 @@ type Props = TextProps & {
 export function Text({ renderAs, color = 'BLACK', align = 'left', opacity = 1, style, ...rest }: Props) {
   const { TXT, CLRS } = useTheme();
   const own = { ...(TXT[renderAs] ?? TXT.body1), textAlign: align, color: CLRS[color] ?? CLRS.BLACK, opacity };
-  return <PlatformText {...rest} allowFontScaling={false} style={[own, style]} />;
+  // The browser knows "clip" by a style only.
+  const cut = rest.ellipsizeMode === 'clip' && ({ textOverflow: 'clip' } as TextStyle);
+  return <PlatformText {...rest} allowFontScaling={false} style={[own, cut, style]} />;
 }

@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { TovLRUCacheProvider } from '../../hooks/file-cache/TovLRUCacheProvider';
 import { TLThemeProvider } from '../../theme/TLThemeProvider';
 import { useTheme } from '../../theme/useTheme';
 import { Text } from '../Text';
@@ -13,13 +14,15 @@ export function GalleryPage({ name }: { name: string }) {
   return (
     <SafeAreaProvider>
       <TLThemeProvider>
-        <NavigationContainer>
-          <ScrollView style={styles.page}>
-            {wanted.map((story) => (
-              <Shown key={story.name} {...story} />
-            ))}
-          </ScrollView>
-        </NavigationContainer>
+        <TovLRUCacheProvider>
+          <NavigationContainer>
+            <ScrollView style={styles.page}>
+              {wanted.map((story) => (
+                <Shown key={story.name} {...story} />
+              ))}
+            </ScrollView>
+          </NavigationContainer>
+        </TovLRUCacheProvider>
       </TLThemeProvider>
     </SafeAreaProvider>
   );

@@ -64,7 +64,7 @@ export const stories: Story[] = [
     Example: () => (
       <>
         <Button label="Right" icon={SEARCH_IMG} iconPosition="right" onPress={nothing} />
-        <Button label="Own colours" icon={SEARCH_IMG} iconTinting={false} width={200} onPress={nothing} />
+        <Button label="Own colours" icon={SEARCH_IMG} iconTinting={false} width={260} onPress={nothing} />
         <Button label="Moving" lottieIcon={LOVE_STAR_LOTTIE} width="50%" onPress={nothing} />
         <Button label="A label that is much longer than this button and ends at its border" width={200} />
       </>

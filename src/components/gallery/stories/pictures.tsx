@@ -6,7 +6,7 @@ import { RemoteImage } from '../../RemoteImage';
 import { RemoteLottie } from '../../RemoteLottie';
 import type { Story } from '../story';
 
-const MISSING = '/static/pendra/shell/nowhere__missing.png';
+const MISSING = '/missing/picture.png';
 
 export const stories: Story[] = [
   {
