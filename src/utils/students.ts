@@ -1,13 +1,12 @@
-type Id = string | number;
-type Course = { enrollment_type?: string | null; teacher?: { id?: Id | null } | null };
+import type { Id } from '../constants/records';
+import { sameId } from './sameId';
 
-/** The service sends ids as numbers, links bring them as texts. */
-const isSame = (one?: Id | null, other?: Id | null) => one != null && other != null && String(one) === String(other);
+type Course = { enrollment_type?: string | null; teacher?: { id?: Id | null } | null };
 
 export const findActiveStudent = <T extends { id: Id }>(
   students: readonly T[],
   activeProfileId?: Id | null,
-): T | null => students.find(({ id }) => activeProfileId !== '' && isSame(id, activeProfileId)) ?? null;
+): T | null => students.find(({ id }) => activeProfileId !== '' && sameId(id, activeProfileId)) ?? null;
 
 /** The children who have a paid course with the teacher. */
 export const getTeacherSpecificPlusStudents = <T extends { enrolled_courses?: readonly Course[] | null }>(
@@ -15,7 +14,7 @@ export const getTeacherSpecificPlusStudents = <T extends { enrolled_courses?: re
   teacherId: Id,
 ): T[] =>
   students.filter(({ enrolled_courses }) =>
-    enrolled_courses?.some((course) => course.enrollment_type === 'PLUS' && isSame(course.teacher?.id, teacherId)),
+    enrolled_courses?.some((course) => course.enrollment_type === 'PLUS' && sameId(course.teacher?.id, teacherId)),
   );
 
 /** The first name, as far as one can tell. */
