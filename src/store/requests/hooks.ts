@@ -4,9 +4,9 @@ import type { Id } from '../../constants/records';
 import { uuid1 } from '../../device/random';
 import type { Params } from './address';
 import type { SignedInState } from './api';
-import type { OnOutcome, Request } from './makers';
 import type { Dispatch } from './middleware';
 import { type Entry, itemEntry, listEntry, writeEntryOf } from './reducer';
+import type { OnOutcome, Request } from './request';
 import type { ItemOf, ListOf, PatchedOf, PostedOf, ResourceKey } from './resourceTypes';
 import { useRecord } from './useRecord';
 

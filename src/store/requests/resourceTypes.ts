@@ -1,6 +1,6 @@
 import type { resources } from '../resources';
-import type { Request } from './makers';
 import type { ResourceState } from './reducer';
+import type { Request } from './request';
 
 type Resources = typeof resources;
 

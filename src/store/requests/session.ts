@@ -1,6 +1,7 @@
 import { REFREST_TOKEN_ACTION } from './errors';
 import type { Context, Dispatch } from './middleware';
 import { type Answer, failure, isFailure, type Letter, send } from './send';
+import { isSession } from './shapes';
 
 /** How a request speaks for the person signed in. `State` is as much of the store as that takes. */
 export type Settings<State> = {
@@ -13,8 +14,6 @@ export type Settings<State> = {
 
 export type Store<State> = { dispatch: Dispatch<State>; getState: () => State; context: Context };
 
-const brings = (value: unknown) => typeof (value as { access_token?: unknown } | null)?.access_token === 'string';
-
 /** One renewal at a time, as each uses up the refresh token: whoever needs one waits for it. */
 function renew<State>(settings: Settings<State>, { dispatch, getState, context }: Store<State>) {
   const { session } = context;
@@ -25,7 +24,7 @@ function renew<State>(settings: Settings<State>, { dispatch, getState, context }
   }).then((answer) => {
     session.renewal = undefined;
     if (isFailure(answer)) return answer;
-    if (!brings(answer.value)) return failure(answer.code);
+    if (!isSession(answer.value)) return failure(answer.code);
     if (context.session === session) dispatch({ type: REFREST_TOKEN_ACTION, payload: { value: answer.value } });
     return answer;
   });

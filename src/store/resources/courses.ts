@@ -1,6 +1,7 @@
 import type { EnrolledCourse, Id } from '../../constants/records';
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
+import { hasId } from '../requests/shapes';
 
 export const ACTIONS = {
   ...actionTypes('COURSES', ['GET_ALL', 'PATCH']),
@@ -17,4 +18,5 @@ export const getAll = api.getAll<EnrolledCourse[], { studentId: Id }>(
 export const patch = api.patch<ChangedCourse, { courseId: Id }>(
   (studentId, { courseId }) => main`/students/${studentId}/course/${courseId}`,
   ACTIONS,
+  { accepts: hasId },
 );

@@ -1,0 +1,79 @@
+import { errors } from './errors';
+import type { Context, Dispatch } from './middleware';
+import { failed, type ResourceRecord, succeeded } from './records';
+import type { Entry } from './reducer';
+import { type Answer, failure, isFailure, type Letter } from './send';
+import { isSignedIn, type Settings, sendInSession } from './session';
+
+/** Dispatch it to send the request. Resolves with the finished record, or with nothing when the session was over. */
+export type Request<T, State = never> = (
+  dispatch: Dispatch<State>,
+  getState: () => State,
+  context: Context,
+) => Promise<ResourceRecord<T> | undefined>;
+
+/** Hears the finished record directly before the store does; never when the session ended with or before the answer. */
+export type OnOutcome<T> = (record: ResourceRecord<T>) => void;
+
+export type Options = {
+  /** Beside the common ones. */
+  headers?: Record<string, string>;
+  /** The body is a form with files. */
+  multipart?: boolean;
+  /** Without it every body is taken; one that it doesn't accept makes a failure. */
+  accepts?: (value: unknown) => boolean;
+  /** Asks to end the session: a session that is refused has ended too. */
+  signsOut?: boolean;
+};
+
+export type Job<T> = {
+  method: Letter['method'];
+  url: () => string;
+  entry: Entry;
+  types: { pending: string; success: string; failure: string };
+  body?: object;
+  options?: Options;
+  onOutcome?: OnOutcome<T>;
+};
+
+function addressOf(url: () => string) {
+  try {
+    return url();
+  } catch {
+    return null;
+  }
+}
+
+function judged(reply: Answer | 'refused', { accepts, signsOut }: Options) {
+  if (reply === 'refused') return signsOut ? { value: undefined, code: 401 } : reply;
+  return isFailure(reply) || !accepts || accepts(reply.value) ? reply : failure(reply.code);
+}
+
+/** One request from its first action to its last. */
+export const request =
+  <T, State>(settings: Settings<State>, { method, url, entry, types, body, options = {}, onOutcome }: Job<T>) =>
+  async (...[dispatch, getState, context]: Parameters<Request<T, State>>): ReturnType<Request<T, State>> => {
+    dispatch({ type: types.pending, meta: entry });
+
+    const { session } = context;
+    const signedIn = isSignedIn(settings, getState());
+    const address = addressOf(url);
+    const letter = { method, body, headers: options.headers ?? {}, multipart: options.multipart };
+    const store = { dispatch, getState, context };
+    const reply = judged(address ? await sendInSession(settings, store, address, letter) : failure(-1), options);
+
+    // It was asked for somebody who has signed out since.
+    if (signedIn && context.session !== session) return undefined;
+
+    if (reply === 'refused') {
+      dispatch({ type: types.failure, payload: failure(401), meta: entry });
+      dispatch({ type: errors[401] });
+      return undefined;
+    }
+
+    const record = isFailure(reply) ? failed<T>(undefined, reply) : succeeded<T>(undefined, reply);
+    onOutcome?.(record);
+    dispatch({ type: isFailure(reply) ? types.failure : types.success, payload: reply, meta: entry });
+    if (address && reply.code === -1) dispatch({ type: errors[0] });
+    return record;
+  };
