@@ -1,4 +1,4 @@
-import { format } from 'date-fns/format';
+import { formatISO } from 'date-fns/formatISO';
 import { isValid } from 'date-fns/isValid';
 import { parseISO } from 'date-fns/parseISO';
 import type { UserId } from './engine/types';
@@ -22,10 +22,13 @@ export type ParentProfile = {
 
 const asNumber = (grade: StudentProfile['grade']) => (grade == null || grade === '' ? null : Number(grade));
 
-/** Written with the offset that the phone's zone had on that day. */
+/** The day's start where the phone is, with the offset as the collector takes it: "2015-03-05T00:00:00+0530". */
 function birthDate(day: StudentProfile['date_of_birth']) {
   const date = parseISO(day ?? '');
-  return isValid(date) ? format(date, "yyyy-MM-dd'T'HH:mm:ssxx") : undefined;
+  if (!isValid(date)) return undefined;
+  return formatISO(date)
+    .replace('Z', '+00:00')
+    .replace(/:(\d\d)$/, '$1');
 }
 
 /** What every event carries while a child is active. */

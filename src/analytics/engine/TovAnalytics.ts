@@ -1,9 +1,8 @@
-import type { AppState } from '../../device/events.types';
-import type { TextStore } from '../../device/storage.types';
 import { writeLatest } from '../../utils/writeLatest';
 import { quietly } from '../quietly';
 import { eventsText } from './eventText';
 import { Logger } from './Logger';
+import { type AnalyticsOptions, DEFAULTS } from './options';
 import { type AnalyticsState, makeStateStore } from './storage';
 import {
   type AnalyticsEvent,
@@ -19,36 +18,8 @@ import {
 import { UploadQueue } from './UploadQueue';
 import { fetchCall, getBaseURL } from './upload';
 
-const SYNC_INTERVAL = 30_000;
-/** Half a minute of silence ends a session. */
-const SESSION_TIMEOUT = 30_000;
-const FETCH_TIMEOUT = 25_000;
-const MAX_BUCKET_SIZE = 10;
-
 /** The guest of events that come before the stored state is read. */
 const NOBODY_YET = 'DEFAULT';
-
-type Options = {
-  now: () => number;
-  uuid: () => string;
-  storage: TextStore;
-  fetch: typeof fetch;
-  appState: Pick<AppState, 'subscribe'>;
-  systemAttributes: { browser_name?: string; os_name?: string; timezone?: string };
-  environment: 'PRODUCTION' | 'TESTING';
-  appId?: string;
-  appVersion?: string;
-  userType?: string;
-  plugins?: AnalyticsPlugin[];
-  logEnabled?: boolean;
-  syncInterval?: number;
-  sessionTimeout?: number;
-  fetchTimeout?: number;
-  /** A queue longer than this is uploaded at once. */
-  maxBucketSize?: number;
-  /** In place of the environment's collector. */
-  baseURL?: string;
-};
 
 type NamedEvent = { eventName: string; attributes?: Attributes };
 
@@ -61,27 +32,26 @@ export class TovAnalytics {
   userType: string | undefined;
   private isRestored = false;
   private isUnsaved = false;
-  private readonly options: Options;
-  private readonly plugins: AnalyticsPlugin[];
+  private readonly options: AnalyticsOptions & typeof DEFAULTS;
   private readonly logger: Logger;
   private readonly queue: UploadQueue;
   private readonly store: ReturnType<typeof makeStateStore>;
   private readonly saveToStorage: () => void;
 
-  constructor(options: Options) {
+  constructor(given: AnalyticsOptions) {
+    const options = { ...DEFAULTS, ...given };
     this.options = options;
-    this.plugins = options.plugins ?? [];
-    this.userType = options.userType ?? 'UNKNOWN';
+    this.userType = options.userType;
     this.logger = new Logger(options.logEnabled);
     this.store = makeStateStore(options.storage, this.logger);
     this.saveToStorage = writeLatest(() => this.store.saveToStorage(this.state()));
     this.queue = new UploadQueue({
       send: (events) => this.upload(events),
       save: () => this.save(),
-      syncInterval: options.syncInterval ?? SYNC_INTERVAL,
+      syncInterval: options.syncInterval,
       logger: this.logger,
     });
-    this.tell(this.plugins, (plugin) => plugin.initialize(this.logger));
+    this.tell(this.options.plugins, (plugin) => plugin.initialize(this.logger));
     this.restore();
   }
 
@@ -122,7 +92,7 @@ export class TovAnalytics {
     this.userId = userId;
     this.userType = userType;
     this.logger.log('Setting Login user', userId, userType);
-    this.tell(this.plugins, (plugin) => plugin.login(userId, userType));
+    this.tell(this.options.plugins, (plugin) => plugin.login(userId, userType));
   }
 
   /** Whoever comes next is another guest. */
@@ -132,7 +102,7 @@ export class TovAnalytics {
     this.guestId = this.options.uuid();
     this.logger.log('Logging out', this.guestId, this.userId, this.userType);
     this.save();
-    this.tell(this.plugins, (plugin) => plugin.logout());
+    this.tell(this.options.plugins, (plugin) => plugin.logout());
   }
 
   isReady() {
@@ -158,11 +128,11 @@ export class TovAnalytics {
   }
 
   private isFull() {
-    return this.queue.events.length > (this.options.maxBucketSize ?? MAX_BUCKET_SIZE);
+    return this.queue.events.length > this.options.maxBucketSize;
   }
 
   private isSilence(from: number, to: number) {
-    return to - from > (this.options.sessionTimeout ?? SESSION_TIMEOUT);
+    return to - from > this.options.sessionTimeout;
   }
 
   private renewSession() {
@@ -192,7 +162,7 @@ export class TovAnalytics {
 
   private listeners(overrides: AnalyticsOverrides) {
     if (overrides.plugginsDisabled === true) return [];
-    return this.plugins.filter((plugin) => overrides[plugin.name] === true || plugin.canTrackAllEvents());
+    return this.options.plugins.filter((plugin) => overrides[plugin.name] === true || plugin.canTrackAllEvents());
   }
 
   private tell(plugins: AnalyticsPlugin[], call: (plugin: AnalyticsPlugin) => void) {
@@ -204,7 +174,7 @@ export class TovAnalytics {
     return fetchCall({
       url: `${baseURL ?? getBaseURL(environment)}/tovanalytics/v1/events`,
       body: `{"sent_ts":${now()},"environment":${JSON.stringify(environment)},"events":${eventsText(events)},"system_attributes":${JSON.stringify(systemAttributes)}}`,
-      timeout: fetchTimeout ?? FETCH_TIMEOUT,
+      timeout: fetchTimeout,
       logger: this.logger,
       fetch,
     });

@@ -1,9 +1,9 @@
 import type { TextStore } from '../../device/storage.types';
+import type { AnalyticsOptions } from './options';
 import { keyOf, STORAGE_KEY } from './storage';
 import { TovAnalytics } from './TovAnalytics';
 import type { AnalyticsEvent } from './types';
 
-type Options = ConstructorParameters<typeof TovAnalytics>[0];
 type Batch = { sent_ts: number; environment: string; events: AnalyticsEvent[]; system_attributes: object };
 
 let ids = 0;
@@ -27,7 +27,7 @@ export function makePhone(stored?: string, fetch?: typeof globalThis.fetch) {
     },
     entries: () => [...texts.keys()],
     /** Starts the app. A killed one writes nothing more and hears no answer. */
-    run(options: Partial<Options> = {}) {
+    run(options: Partial<AnalyticsOptions> = {}) {
       let isAlive = true;
       const never = new Promise<never>(() => {});
       const whileAlive = async <T>(work: () => T | Promise<T>): Promise<T> => {
