@@ -2,12 +2,27 @@ import type { Endpoint } from '../core/endpoint.ts';
 import { messaging } from '../messaging/index.ts';
 import { pages } from '../pages/index.ts';
 import { collector } from './collector.ts';
+import { curriculum } from './curriculum.ts';
 import { files } from './files.ts';
 import { login } from './login.ts';
 import { people } from './people.ts';
+import { practice } from './practice.ts';
+import { support } from './support.ts';
+import { worksheets } from './worksheets.ts';
 
 /** A fixed name goes before a placeholder: "/media/uploads/{id}" before "/media/{name*}". */
 const openness = ({ pattern }: Endpoint) => pattern.filter((part) => part.startsWith('{')).length;
 const byOpenness = (a: Endpoint, b: Endpoint) => openness(a) - openness(b) || b.pattern.length - a.pattern.length;
 
-export const endpoints = [...login, ...people, ...collector, ...files, ...pages, ...messaging].sort(byOpenness);
+export const endpoints = [
+  ...login,
+  ...people,
+  ...curriculum,
+  ...worksheets,
+  ...practice,
+  ...support,
+  ...collector,
+  ...files,
+  ...pages,
+  ...messaging,
+].sort(byOpenness);

@@ -12,5 +12,6 @@ export const pages = outside({
   'GET /site': site,
   'GET /site/{page*}': site,
   'GET /store': store,
+  'GET /video.html': () => page('Film', text('Here the film plays.')),
   'GET /Zb5o/app': store,
 });

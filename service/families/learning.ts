@@ -1,0 +1,169 @@
+import { electives } from './electives.ts';
+import { block, type Progress, type Sheet } from './sheets.ts';
+import type { Today } from './today.ts';
+
+export type Chapter = {
+  chapter_id: string;
+  title: string;
+  state: string;
+  lock_state?: string;
+  completed_on: number | null;
+  sheets: Sheet[];
+};
+export type Program = {
+  id: string;
+  code: string;
+  program_type: string | null;
+  is_active: boolean;
+  is_current: boolean;
+  chapters: Chapter[];
+};
+
+const fractions = (when: number): Sheet[] => [
+  ...block('b-5', 'PREREQ', 'Sharing equally', 16, [['DIAGNOSTIC', 'What do you remember?', 92]], when),
+  ...block(
+    'b-2',
+    'GOAL',
+    'Fair shares',
+    17,
+    [
+      ['LEARNING', 'Cutting a cake', 96],
+      ['PRACTICE', 'Who gets how much?', 84],
+    ],
+    when,
+  ),
+  ...block(
+    'b-1',
+    'GOAL',
+    'Parts of a whole',
+    11,
+    [
+      ['LEARNING', 'Halves and quarters', 'UNLOCKED'],
+      ['PRACTICE', 'Colour the part', 'IN_PROGRESS', { attempt_location: 'ATHOME' }],
+      ['PRACTICE', 'Fractions on a line', 62, { attempt_location: 'INCLASS' }],
+      ['REMEDIAL', 'Equal or not?', 'LOCKED'],
+      ['LEVEL2', 'Fractions of a number', 'LOCKED', { is_optional: true }],
+    ],
+    when,
+  ),
+  ...block(
+    'b-3',
+    'GOAL',
+    'Adding fractions',
+    21,
+    [
+      ['LEARNING', 'The same bottom number', 'LOCKED'],
+      ['PRACTICE', 'Sums with pizza', 'LOCKED'],
+      ['SUBJECTIVE', 'Explain it to a friend', 'LOCKED', { is_subjective: true, attempt_location: 'ATHOME' }],
+    ],
+    when,
+  ),
+  ...block(
+    'b-4',
+    'TESTS',
+    'Tests',
+    31,
+    [
+      ['ASSESSMENT', 'Half-way test', 79.9, { is_timed: true, sheet_time: 600 }],
+      [
+        'CHAPTER_ASSESSMENT',
+        'Chapter test',
+        'LOCKED',
+        { is_timed: true, sheet_time: 1200, attempt_location: 'INCLASS' },
+      ],
+    ],
+    when,
+  ),
+];
+
+/** A chapter of two goals and a test, all equally far. */
+const plain = (n: number, goals: [string, string], progress: Progress, when: number): Sheet[] => [
+  ...goals.flatMap((goal, i) =>
+    block(
+      `b-${n}${i + 1}`,
+      'GOAL',
+      goal,
+      n * 100 + i * 10,
+      [
+        ['LEARNING', `${goal}: see how it works`, progress],
+        ['PRACTICE', `${goal}: try it`, progress],
+      ],
+      when,
+    ),
+  ),
+  ...block(`b-${n}3`, 'TESTS', 'Chapter test', n * 100 + 90, [['CHAPTER_ASSESSMENT', 'Chapter test', progress]], when),
+];
+
+const maths = ({ at }: Today): Chapter[] => {
+  const chapter = (
+    n: number,
+    title: string,
+    state: string,
+    goals: [string, string],
+    progress: Progress,
+    done?: number,
+  ) => {
+    const completed_on = done ? at(done, '18:05') : null;
+    return {
+      chapter_id: `ch-${n}`,
+      title,
+      state,
+      completed_on,
+      sheets: plain(n, goals, progress, completed_on ?? at(-1)),
+    };
+  };
+  return [
+    chapter(3, 'Numbers to a million', 'MASTERED', ['Place value', 'Rounding'], 95, -74),
+    chapter(4, 'Factors and multiples', 'FINISHED', ['Factors', 'Prime numbers'], 83, -31),
+    {
+      chapter_id: 'ch-1',
+      title: 'Fractions',
+      state: 'STARTED',
+      lock_state: 'SYSTEM_UNLOCKED',
+      completed_on: null,
+      sheets: fractions(at(-3, '17:40')),
+    },
+    { ...chapter(2, 'Decimals', 'STARTED', ['Tenths', 'Hundredths'], 'UNLOCKED'), lock_state: 'TEACHER_LOCKED' },
+    chapter(5, 'Angles and triangles', 'UNLOCKED', ['Angles', 'Kinds of triangles'], 'UNLOCKED'),
+    chapter(6, 'Length, weight and volume', 'LOCKED', ['Length', 'Weight'], 'LOCKED'),
+    chapter(7, 'Tables and graphs', 'LOCKED', ['Tables', 'Bar graphs'], 'LOCKED'),
+  ];
+};
+
+const coding = ({ at }: Today): Chapter[] => [
+  {
+    chapter_id: 'ch-21',
+    title: 'Loops',
+    state: 'STARTED',
+    completed_on: null,
+    sheets: plain(21, ['Again and again', 'Loops in loops'], 'IN_PROGRESS', at(-2)),
+  },
+  {
+    chapter_id: 'ch-22',
+    title: 'Events',
+    state: 'LOCKED',
+    completed_on: null,
+    sheets: plain(22, ['When a key is pressed', 'Messages'], 'LOCKED', at(-2)),
+  },
+];
+
+/** What the children who take classes learn, by enrolment. */
+export const learning = (today: Today) => ({
+  'enr-101': {
+    board: 'CBSE',
+    chapter_locking_enabled: true,
+    programs: [
+      { id: 'p-1', code: 'G5-MATH', program_type: 'MATH', is_active: true, is_current: true, chapters: maths(today) },
+      {
+        id: 'p-2',
+        code: 'G5-CODE',
+        program_type: 'CODING',
+        is_active: true,
+        is_current: false,
+        chapters: coding(today),
+      },
+    ] as Program[],
+    electives: electives(),
+  },
+});
+export type Learning = ReturnType<typeof learning>['enr-101'];

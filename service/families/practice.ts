@@ -1,0 +1,76 @@
+import { HERE } from '../core/origins.ts';
+import type { Today } from './today.ts';
+
+const task = (n: number, pack_name: string, topic_name: string, learning_objectives: string[]) => ({
+  id: `task-${n}`,
+  pack_name,
+  topic_name,
+  learning_objectives,
+  planet_urls: {
+    thumbnail: `${HERE}/pic/planet-${n}-small.png`,
+    halo: `${HERE}/pic/planet-${n}.png`,
+    animation: `${HERE}/lottie/planet-${n}.json`,
+  },
+  submitted_on_ts: null as number | null,
+  star_rating: null as number | null,
+  score_human: 0,
+  primary_step_id: `step-3${n}`,
+  total_questions: 10,
+  total_correct_answers: 0,
+  accuracy: 0,
+  rewards: null as object | null,
+});
+
+const session = () => ({
+  id: 'ses-12',
+  max_coins_per_task: 20,
+  tasks: [
+    task(1, 'Addition', 'Carry over', ['Add two numbers', 'Carry a ten']),
+    task(2, 'Shapes', 'Angles', ['Name an angle']),
+    task(3, 'Time', 'Half past', ['Read a clock']),
+  ],
+});
+
+/** How well a child knows the tables of 1 to 20: the first ones best. */
+const tables = (known: number) =>
+  Array.from({ length: 20 }, (_, i) => {
+    const grade = Math.max(0, Math.round((known - i / 20) * 100) / 100);
+    const mode_stats = grade ? [{ mode: 'F', mistake: 10, delay: 20, avg: grade }] : [];
+    return { avg: Math.round(grade * 3), avg_1_10: grade, avg_11_20: Math.round(grade * 80) / 100, mode_stats };
+  });
+
+/** Daily practice, by child. */
+export const practice = ({ date }: Today) => ({
+  'st-101': {
+    session: session(),
+    table_stats: tables(0.9),
+    played: [1, 2, 5, 6, 7, 8, 11, 12].map((ago) => date(-ago)),
+    longest_streak: 4 as number | null,
+    total_silver_coins: 1500,
+    first_session_date: date(-20) as string | null,
+  },
+});
+export type Practice = ReturnType<typeof practice>['st-101'];
+
+/** Whoever has never played. */
+export const firstPractice = (): Practice => ({
+  session: session(),
+  table_stats: tables(0),
+  played: [],
+  longest_streak: null,
+  total_silver_coins: 0,
+  first_session_date: null,
+});
+
+/** From two Sundays back to the end of next week, newest first. */
+export const calendar = (today: Today, { played, session: { tasks } }: Practice) => {
+  const weekday = Number(today.date(0, 'i')) % 7;
+  return Array.from({ length: 28 }, (_, i) => 13 - weekday - i).map((ahead) => {
+    const date = today.date(ahead);
+    if (played.includes(date))
+      return { date, played: true, rewards: { coins: 35 }, total_tasks: 3, completed_tasks: 3 };
+    if (ahead !== 0) return { date, played: false };
+    const completed_tasks = tasks.filter((one) => one.submitted_on_ts).length;
+    return { date, played: completed_tasks === tasks.length, total_tasks: tasks.length, completed_tasks };
+  });
+};

@@ -1,0 +1,81 @@
+// @vitest-environment node
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { type Service, startService } from './index.ts';
+import { clientOf } from './testClient.ts';
+
+const TREL = '/api/v2/students/enr-101';
+
+let service: Service;
+let ask: (what: string, body?: object) => ReturnType<ReturnType<typeof clientOf>>;
+beforeEach(async () => {
+  service = await startService({ port: 0, now: '2025-03-12T16:00:00Z' });
+  const client = clientOf(service.url);
+  const token = (await client('POST /__control/session', { body: { login: 'par-1' } })).data.access_token;
+  ask = (what, body) => client(what, { body, token });
+});
+afterEach(() => service.stop());
+
+const sheet = async (id: string) =>
+  (await ask(`GET ${TREL}/chapters/ch-1/`)).data.sheets.find((one: { id: string }) => one.id === id);
+
+test('a finished sheet counts, and opens the next', async () => {
+  const node = (await ask(`PATCH ${TREL}/nodes/n-13`, { action: 'resume' })).data;
+  const attempt_stats = { total_questions: 3, attempted_questions: 3, correct_answers: 3 };
+  expect((await sheet('sn-14')).permissions.can_do.code).toBe('LOCKED');
+  const result = (await ask(`PATCH /api/v2/student-attempts/${node.id}/`, { action: 'submit', attempt_stats })).data;
+  expect(result).toMatchObject({ accuracy: 100, is_first_success: true, chapter_name: 'Fractions' });
+  expect(await sheet('sn-13')).toMatchObject({ accuracy: 100, permissions: { can_do: { code: 'COMPLETED' } } });
+  expect((await sheet('sn-14')).permissions.can_do.code).toBe('UNLOCKED');
+});
+
+test('the last goal sheets master the goal', async () => {
+  const submit = (id: number) =>
+    ask(`PATCH /api/v2/student-attempts/att-${id}/`, {
+      action: 'submit',
+      attempt_stats: { total_questions: 5, attempted_questions: 5, correct_answers: 4 },
+    });
+  expect((await submit(11)).data.completed_entities).toEqual([]);
+  await submit(12);
+  expect((await submit(13)).data.completed_entities).toEqual([{ card_type: 'MASTERY', text: '' }]);
+  const map = (await ask(`GET ${TREL}/curriculum-map/?is_mobile_coding_enabled=true`)).data;
+  const fractions = map.chapters.find((one: { chapter_id: string }) => one.chapter_id === 'ch-1');
+  expect(fractions.goals.map((goal: { state: string }) => goal.state)).toEqual(['MASTERED', 'MASTERED', 'UNLOCKED']);
+});
+
+test('the chosen program brings its own chapters', async () => {
+  await ask(`PATCH ${TREL}/`, { action: 'set_current_program', program_id: 'p-2' });
+  const titles = (await ask(`GET ${TREL}/curriculum-map/`)).data.chapters.map((one: { title: string }) => one.title);
+  expect(titles).toEqual(['Loops', 'Events']);
+  expect((await ask(`PATCH ${TREL}/`, { action: 'set_current_program', program_id: 'p-9' })).status).toBe(404);
+});
+
+test('three electives are the most', async () => {
+  const assign = (id: string) => ask(`PATCH ${TREL}/programs/${id}`, { action: 'assign', programId: id });
+  expect([(await assign('el-3')).status, (await assign('el-2')).status]).toEqual([200, 200]);
+  expect(await assign('el-4')).toMatchObject({ status: 400, data: { message: 'There are already 3 electives' } });
+  const { data } = await ask(`GET ${TREL}/curriculum-map/?course_stream=MATH&course_type=ELECTIVES`);
+  expect(data.active_programs.map((one: { tov_program: { id: string } }) => one.tov_program.id)).toEqual([
+    'el-1',
+    'el-3',
+    'el-2',
+  ]);
+  expect(data.unassigned_programs[0].permissions.can_assign.code).toBe('MAX_ACTIVE');
+});
+
+test('the streak strip shows four whole weeks around today', async () => {
+  const { data } = await ask('GET /api/v1.3/students/st-101/streak-summary/');
+  const days = data.date_wise_sessions;
+  expect([days.length, days[0].date, days.at(-1).date]).toEqual([28, '2025-03-22', '2025-02-23']);
+  expect(data).toMatchObject({ longest_streak: 4, current_streak: 2, current_date: '2025-03-12' });
+  expect((await ask('GET /api/v1.3/students/st-102/streak-summary/')).data).toMatchObject({
+    longest_streak: null,
+    current_streak: 0,
+    most_recent_streak: 0,
+  });
+});
+
+test('a day without practice ends the streak', async () => {
+  await ask('POST /__control/clock', { now: '2025-03-13T16:00:00Z' });
+  const { data } = await ask('GET /api/v1.3/students/st-101/streak-summary/');
+  expect(data).toMatchObject({ current_streak: 0, most_recent_streak: 2, current_date: '2025-03-13' });
+});
