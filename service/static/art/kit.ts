@@ -91,11 +91,12 @@ export function fades(svg: string) {
 
 /** The same numbers every time: what is strewn stays where it is. */
 export function dice(seed: number) {
-  let state = seed * 2654435761;
+  let state = seed;
   return (from = 0, to = 1) => {
-    state = Math.imul(state ^ (state >>> 15), 0x2c1b3c6d) + 0x9e3779b9;
-    const roll = Math.imul(state ^ (state >>> 13), 0x297a2d39) >>> 0;
-    return from + ((roll % 10007) / 10007) * (to - from);
+    state = (state + 0x6d2b79f5) | 0;
+    let roll = Math.imul(state ^ (state >>> 15), 1 | state);
+    roll = (roll + Math.imul(roll ^ (roll >>> 7), 61 | roll)) ^ roll;
+    return from + (((roll ^ (roll >>> 14)) >>> 0) / 2 ** 32) * (to - from);
   };
 }
 

@@ -1,5 +1,5 @@
 /** Who and what lives in these pictures, each on a square of 100 points. */
-import { box, disc, line, mix, oval, polygon, ring, shape } from './kit.ts';
+import { art, box, disc, line, mix, oval, polygon, ring, shape } from './kit.ts';
 
 export const INK = '#433B6B';
 
@@ -52,10 +52,13 @@ export const rocket = (trim = '#F8312F', deep = '#CA0B4A') =>
   shape('M31 52C17 58 12 72 14 90C21 83 28 80 36 80Z', deep) +
   shape('M69 52C83 58 88 72 86 90C79 83 72 80 64 80Z', deep) +
   box(38, 78, 24, 9, 3, INK) +
-  shape('M50 2C66 15 73 36 73 54C73 65 70 75 66 81H34C30 75 27 65 27 54C27 36 34 15 50 2Z', '#F4F4F8') +
-  shape('M50 2C66 15 73 36 73 54C73 65 70 75 66 81H56C61 60 61 24 50 2Z', '#D5D9EA') +
-  shape('M50 2C58.5 9 64.5 18.500 68.500 28.500C57 32 43 32 31.500 28.500C35.500 18.500 41.500 9 50 2Z', trim) +
-  shape('M50 2C58.500 9 64.500 18.500 68.500 28.500C65 29.600 61.500 30.300 58 30.700C57 20 54.500 10 50 2Z', deep) +
+  shape(
+    'M68.57 28.88C71.58 37.19 73 45.9 73 54C73 65 70 75 66 81H34C30 75 27 65 27 54C27 45.9 28.42 37.19 31.43 28.88Z',
+    '#F4F4F8',
+  ) +
+  shape('M68.57 28.88C71.58 37.19 73 45.9 73 54C73 65 70 75 66 81H56C60 63 60 45 58 28.88Z', '#D5D9EA') +
+  shape('M50 2C58.8 9.15 64.88 18.72 68.57 28.88C57 32 43 32 31.43 28.88C35.12 18.72 41.2 9.15 50 2Z', trim) +
+  shape('M50 2C58.8 9.15 64.88 18.72 68.57 28.88C65 29.8 61.5 30.4 58 30.7C57 20 54.5 10 50 2Z', deep) +
   disc(50, 47, 11, INK) +
   disc(50, 47, 7.5, '#83CBFF') +
   disc(47, 44, 2.5, '#FFFFFF') +
@@ -116,14 +119,14 @@ export function vandu(shell = '#F8312F', deep = '#CA0B4A', cheer = true) {
 export const planet = (base: string, dark: string, halo?: string) =>
   (halo ? `<g transform="rotate(-20 50 50)">${line('M6 50A44 13 0 0 1 94 50', mix(halo, dark, 0.35), 7)}</g>` : '') +
   disc(50, 50, 32, base) +
-  shape('M64 21.200A32 32 0 1 1 25.500 70.500A36 36 0 0 0 64 21.200Z', dark, { alpha: 0.55 }) +
+  shape('M64 21.200A32 32 0 1 1 25.5 70.500A36 36 0 0 0 64 21.200Z', dark, { alpha: 0.55 }) +
   disc(38, 40, 5, dark, { alpha: 0.4 }) +
   disc(52, 58, 7, dark, { alpha: 0.4 }) +
   disc(56, 33, 3, dark, { alpha: 0.4 }) +
   (halo ? `<g transform="rotate(-20 50 50)">${line('M6 50A44 13 0 0 0 94 50', halo, 7)}</g>` : '');
 
 export const cloud = (color = '#FFFFFF', shade = '#DCEBFA') =>
-  shape('M22 72A16 16 0 0 1 20 40A20 20 0 0 1 54 28A17 17 0 0 1 82 42A15.500 15.500 0 0 1 80 72Z', shade) +
+  shape('M22 72A16 16 0 0 1 20 40A20 20 0 0 1 54 28A17 17 0 0 1 82 42A15.5 15.5 0 0 1 80 72Z', shade) +
   shape('M24 66A13 13 0 0 1 22 42A19 19 0 0 1 54 30A16 16 0 0 1 80 44A12 12 0 0 1 80 66Z', color);
 
 /** A tied belt, 102 by 80. */
@@ -137,8 +140,8 @@ export function belt(base: string, dark: string, light: string, tip = light) {
     line('M9 27A42 18 0 0 0 93 27', base, 12) +
     line('M12 32A42 17 0 0 0 38 43', light, 2, 0.8) +
     line('M64 43A42 17 0 0 0 90 32', light, 2, 0.8) +
-    tail('M42 46L55 52L37 76L22 70Z', 'M27.500 63.500L41.500 70L37 76L22 70Z') +
-    tail('M60 46L47 52L65 76L80 70Z', 'M74.500 63.500L60.500 70L65 76L80 70Z') +
+    tail('M42 46L55 52L37 76L22 70Z', 'M27.5 63.500L41.5 70L37 76L22 70Z') +
+    tail('M60 46L47 52L65 76L80 70Z', 'M74.5 63.500L60.5 70L65 76L80 70Z') +
     box(38, 35, 26, 20, 7, base, { line: dark, width: 1.5 }) +
     line('M45 38Q49 45 44 52M57 38Q53 45 58 52', dark, 1.5)
   );
@@ -164,3 +167,9 @@ export function chip(lights: number, base: string, dark: string, light: string) 
     `<g transform="translate(0 -1)">${dots.join('')}</g>`
   );
 }
+
+/** Head and shoulders of a child in a shirt of that colour. */
+export const bust = (face: string, shirt: string) =>
+  shape('M12 100C12 76 30 68 50 68C70 68 88 76 88 100Z', shirt) +
+  shape('M38 69Q50 82 62 69L58 60H42Z', mix(shirt, '#FFFFFF', 0.45)) +
+  art(face, 50, 38, 68);

@@ -12,7 +12,12 @@ const turns = ([a, b, c]: Point): Point[] => [
 
 const cube = both.flatMap((x) => both.flatMap((y) => both.map((z): Point => [x, y, z])));
 const CORNERS: Record<4 | 6 | 8 | 12 | 20, Point[]> = {
-  4: cube.filter(([x, y, z]) => x * y * z > 0),
+  4: [
+    [0, 1, 0],
+    ...[0, 1, 2].map(
+      (i): Point => [0.943 * Math.sin((i * 2 * Math.PI) / 3), -1 / 3, 0.943 * Math.cos((i * 2 * Math.PI) / 3)],
+    ),
+  ],
   6: cube,
   8: both.flatMap((s) => turns([s, 0, 0])),
   12: [...cube, ...both.flatMap((s) => both.flatMap((t) => turns([0, s / G, t * G])))],

@@ -1,0 +1,27 @@
+/** Draws what is packed with the app: a thumbnail for each picture of the static host, and the three local pictures. */
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { picture } from '../../service/static/art/draw.ts';
+import { art, disc, glyph } from '../../service/static/art/kit.ts';
+import { svg, toPng } from '../../service/static/art/png.ts';
+import { SIZES } from '../../src/img/sizes.ts';
+
+const write = (file: string, data: Uint8Array | string) =>
+  writeFileSync(new URL(`../../${file}`, import.meta.url), data);
+
+/** Shown faintly for the moment until the picture is here: all of them together must stay under 300 KB. */
+const THUMBNAIL_SIDE = 24;
+const thumbnails = 'public/assets/img/thumbnails';
+mkdirSync(new URL(`../../${thumbnails}`, import.meta.url), { recursive: true });
+for (const [name, [width, height]] of Object.entries(SIZES)) {
+  const zoom = Math.min(1, THUMBNAIL_SIDE / Math.max(width, height));
+  write(`${thumbnails}/${name}.png`, await toPng(picture(name), zoom));
+}
+
+const LOCAL: Record<string, [size: number, body: string]> = {
+  giving_up_emoji: [186, art('weary-face', 86, 100, 164) + art('sweat-droplets', 158, 36, 52)],
+  'icon-crown': [24, art('crown', 12, 12, 24)],
+  snackbar_exclamation: [20, disc(10, 10, 10, '#FFFFFF') + glyph('exclamation-mark-bold', 10, 10, 14, '#F8312F')],
+};
+for (const [name, [size, body]] of Object.entries(LOCAL))
+  for (const density of [1, 2, 3])
+    write(`src/img/${name}${density > 1 ? `@${density}x` : ''}.png`, await toPng(svg(size, size, body), density));

@@ -1,0 +1,118 @@
+import { CLRS as C } from '../../../../src/theme/clrs.ts';
+import { art, box, disc, fade, glyph, line, put, words } from '../kit.ts';
+import { bust, chip, planet } from '../shapes.ts';
+import { solid } from '../solids.ts';
+
+/** What data names by an address of its own, such as a child's photo or a stone: drawn by the words in its name. */
+export const SERVED_SIZE = 240;
+
+type Hue = readonly [light: string, dark: string];
+const HUES: readonly Hue[] = [
+  [C.BLUE_3, C.BLUE_6],
+  [C.ORANGE_3, C.ORANGE_5],
+  [C.GREEN_3, C.GREEN_5],
+  [C.PURPLE_3, C.PURPLE_6],
+  [C.YELLOW_3, C.YELLOW_5],
+  ['#FF8A80', '#A10F22'],
+];
+const SKINS = ['', '-light', '-medium-light', '-medium', '-medium-dark', '-dark'];
+const NUMBERS = 'none one two three four five six seven eight nine ten eleven twelve thirteen'.split(' ');
+
+const dealt = (name: string) => [...name].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 100_003, 7);
+const one = <T>(list: readonly T[], number: number) => list[number % list.length] as T;
+
+const middle = SERVED_SIZE / 2;
+const whole = (body: string, size = SERVED_SIZE) => put(body, middle, middle, size);
+const ground = (from: string, to: string) => box(0, 0, SERVED_SIZE, SERVED_SIZE, 0, fade(from, to));
+
+const KINDS: [RegExp, (name: string, deal: number) => string][] = [
+  [
+    /halo/,
+    () =>
+      disc(middle, middle, 112, C.GREY_2, { alpha: 0.14 }) +
+      disc(middle, middle, 96, 'none', { line: C.GREY_3, width: 3, alpha: 0.7 }),
+  ],
+  [/tetra|ttro/, () => whole(solid(4, C.ORANGE_3, C.ORANGE_6, 0.5, 0.3))],
+  [/hexo|cub/, () => whole(solid(6, C.GREEN_3, C.GREEN_5))],
+  [/octo/, () => whole(solid(8, C.BLUE_2, C.BLUE_5))],
+  [/do[cd]a/, () => whole(solid(12, C.PURPLE_3, C.PURPLE_6))],
+  [/cosa/, () => whole(solid(20, C.YELLOW_2, C.YELLOW_5))],
+  [
+    /eka|dvi|chatva|ashta|zodasa|chip/,
+    (name, deal) =>
+      whole(
+        chip(
+          one(
+            [1, 2, 4, 8, 16],
+            Math.max(
+              0,
+              ['eka', 'dvi', 'chatva', 'ashta', 'zodasa'].findIndex((word) => name.includes(word)),
+            ),
+          ),
+          ...one(HUES, deal),
+          C.YELLOW_2,
+        ),
+      ),
+  ],
+  [
+    /stone|gem/,
+    (name, deal) => {
+      const label = name.split(/[-_]/).at(-1) ?? '';
+      const number = NUMBERS.indexOf(label);
+      const [light, dark] = number === 0 ? [C.GREY_2, C.GREY_4] : one(HUES, deal);
+      const text = number > 0 ? String(number) : number === 0 ? '' : label.slice(0, 3).toUpperCase();
+      return (
+        whole(solid(12, light, dark, 0.32, 0.36)) +
+        words(text, middle, middle + 26, { size: text.length > 2 ? 52 : 78, color: C.WHITE })
+      );
+    },
+  ],
+  [/planet|^p\d/, (_, deal) => whole(planet(...one(HUES, deal), deal % 2 ? C.YELLOW_2 : undefined))],
+  [
+    /teacher|tutor|^t\d/,
+    (_, deal) =>
+      ground(C.BLUE_2, C.BLUE_4) +
+      art(`${one(['woman', 'man'], deal)}-teacher${one(SKINS, deal >> 2)}`, middle, middle + 14, 212),
+  ],
+  [
+    /hw|homework|question|sheet|page/,
+    (_, deal) =>
+      ground('#FFFFFF', '#F3F6FC') +
+      [1, 2, 3, 4, 5].map((row) => line(`M0 ${row * 42}H${SERVED_SIZE}`, C.BLUE_2, 1, 0.7)).join('') +
+      line('M30 0V240', '#FF8A80', 1.5, 0.8) +
+      [0, 1, 2, 3]
+        .map((row) =>
+          words(`${12 + ((deal + row * 7) % 30)} + ${3 + ((deal + row * 5) % 17)} =`, 46, 76 + row * 42, {
+            size: 25,
+            color: C.BLUE_6,
+            weight: 500,
+            side: 'start',
+          }),
+        )
+        .join('') +
+      art('pencil', 196, 190, 76),
+  ],
+  [
+    /course|class|project|code|game|pack|^(c|pr|air)\d*$/,
+    (_, deal) =>
+      ground(...one(HUES, deal)) +
+      art(
+        one(['rocket', 'robot', 'video-game', 'puzzle-piece', 'light-bulb', 'abacus', 'joystick', 'bar-chart'], deal),
+        middle,
+        middle - 4,
+        136,
+      ) +
+      glyph('sparkle-fill', 194, 48, 34, C.WHITE),
+  ],
+];
+
+export function served(name: string) {
+  const deal = dealt(name);
+  const kind = KINDS.find(([word]) => word.test(name));
+  if (kind) return kind[1](name, deal);
+  const [light, dark] = one(HUES, deal);
+  return (
+    ground(C.YELLOW_1, light) +
+    put(bust(one(['girl', 'boy', 'child'], deal) + one(SKINS, (deal >> 3) + 1), dark), middle, middle + 10, 220)
+  );
+}

@@ -1,0 +1,29 @@
+import { expect, test } from 'vitest';
+import * as animations from '../lottie/index';
+import { ANIMATION_SIZES } from '../lottie/sizes';
+import * as catalogue from './index';
+import { SIZES } from './sizes';
+
+const NAMES = Object.keys(SIZES);
+const ADDRESS = /\/static\/pendra\/shell\/([0-9a-f]{40})__(.+)$/;
+
+test('names 285 pictures in the order of their files, and nothing else', () => {
+  expect(NAMES).toHaveLength(285);
+  expect(NAMES).toEqual([...NAMES].sort());
+  expect(new Set(Object.keys(catalogue))).toEqual(new Set(NAMES.map((name) => `${name.toUpperCase()}_IMG`)));
+});
+
+test('gives every density of every picture, and every animation, an address of its own', () => {
+  const files = Object.values(catalogue).flatMap(({ url }) => [url.x1, url.x2, url.x3]);
+  const all = [...files, ...Object.values(animations).map(({ url }) => url)].map((url) => ADDRESS.exec(url) ?? []);
+  expect(new Set(all.map(([, hash]) => hash)).size).toBe(285 * 3 + 30);
+  expect(ADDRESS.exec(catalogue.GOLD_COIN_IMG.url.x2)?.[2]).toBe('gold_coin@2x.png');
+  expect(ADDRESS.exec(animations.POP_CONFETTI_LOTTIE.url)?.[2]).toBe('pop_confetti.json');
+  expect(Object.keys(ANIMATION_SIZES)).toHaveLength(30);
+});
+
+test('keeps what the misspelt and the odd ones are called and measure', () => {
+  expect(catalogue.WORKSEET_CROSS_IMG).toMatchObject({ width: 10, height: 10 });
+  expect(catalogue.WORSHEET_CROSS_CIRCLE_IMG).toMatchObject({ width: 34, height: 34 });
+  expect(catalogue.FEBRUARY_IMG).toMatchObject({ width: 375, height: 161 });
+});
