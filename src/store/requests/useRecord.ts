@@ -11,16 +11,16 @@ export type Followed<T> = Pick<
   'data' | 'error' | 'isProcessing' | 'isProcessed' | 'isProcessingFailed' | 'isStale'
 > & { readonly resource: ResourceRecord<T> };
 
-/** The record beside `sender`, noting in `used` which fields were looked at. */
-function watched<T, Sender>(record: ResourceRecord<T>, used: Set<Field>, sender: Sender): Followed<T> & Sender {
+/** The record beside `sender`. Notes in `used` what is looked at; a handler that looks later sees the latest. */
+function watched<T, Sender>(read: () => ResourceRecord<T>, used: Set<Field>, sender: Sender): Followed<T> & Sender {
   const look = <F extends keyof ResourceRecord<T>>(field: F) => {
     used.add(field);
-    return record[field];
+    return read()[field];
   };
   const view = {
     get resource() {
       used.add('resource');
-      return record;
+      return read();
     },
     get data() {
       return look('data');
@@ -52,6 +52,8 @@ const differ = (a: ResourceRecord, b: ResourceRecord, used: Set<Field>) =>
  * `data` stays as it is while a screen reads the same entry anew.
  */
 export function useRecord<T, Sender>(key: ResourceKey, entry: Entry | null, sender: Sender): Followed<T> & Sender {
+  // The compiler would hand out the first view for ever: it can't see that its getters read the store.
+  'use no memo';
   const store = useStore<ResourceStates>();
   const [used] = useState(() => new Set<Field>());
   const place = entry?.in;
@@ -75,5 +77,6 @@ export function useRecord<T, Sender>(key: ResourceKey, entry: Entry | null, send
     [store, read, used],
   );
 
-  return watched(useSyncExternalStore(subscribe, read, read), used, sender);
+  useSyncExternalStore(subscribe, read, read);
+  return watched(read, used, sender);
 }
