@@ -33,7 +33,7 @@ export async function startService({ port, now, web, fallback }: ServiceOptions)
     if (path.startsWith('/__control/')) return control(request, response);
     if (path.startsWith('/api/') || find(endpoints, method, path)) return answer(memory, endpoints, request, response);
     if (fallback) return passOn(fallback, request, response);
-    send(response, web ? await webFile(web, path, request) : new Answer(404, { message: 'Not found' }), '');
+    send(response, web ? await webFile(web, path, request) : new Answer(404, { message: 'Not found' }));
   };
 
   const server = createServer((request, response) => {

@@ -169,8 +169,9 @@ describe('a set answer', () => {
     await expect.poll(async () => (await log()).length).toBe(1);
     expect((await log())[0].status).toBe(null);
     await ask('POST /api/v1.3/logout/', { token, body: {} });
+    await ask('PATCH /__control/state', { body: { students: { 'st-101': { grade: '9' } } } });
     await ask(`DELETE /__control/answers/${id}`);
-    expect(await late).toMatchObject({ status: 200, data: { id: 'st-101' } });
+    expect(await late).toMatchObject({ status: 200, data: { id: 'st-101', grade: '5' } });
   });
 
   test('"before" cuts without doing anything, "after" when it is done', async () => {
@@ -185,6 +186,12 @@ describe('a set answer', () => {
     await expect(rename('Asha Two')).rejects.toThrow();
     expect(await nameNow()).toBe('Asha Two');
     expect((await log()).map(({ status }: { status: number }) => status)).toEqual([0, 200, 0, 200]);
+  });
+
+  test('every path cut for good: the device is offline, pictures and chat too', async () => {
+    await set({ method: '*', path: '*', drop: 'before' });
+    for (const path of [FEED, '/time/0', '/media/a.png', '/site']) await expect(ask(`GET ${path}`)).rejects.toThrow();
+    expect((await ask('GET /the-app-itself')).status).toBe(404);
   });
 
   test("a browser's own second try after a cut is not another request", async () => {
@@ -216,6 +223,7 @@ test.each([
   ['GET /api/v1.3/students/st-101', {}, ['no such path']],
   ['GET /api/v1.3/students/', { 'app-type': 'TOVALEN' }, ['app-type is TOVALEN']],
   ['GET /api/v1.3/students/', { 'current-student-id': 'enr-101' }, []],
+  ['GET /api/v1.3/students/', { 'current-student-id': '' }, ['current-student-id  is no child of this account']],
   [
     'GET /api/v1.3/students/',
     { 'current-student-id': 'st-101' },

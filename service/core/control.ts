@@ -60,6 +60,6 @@ export function makeControl(memory: Call['memory'], endpoints: Endpoint[], start
       const body = await readBody(request);
       return found.endpoint.run({ ...asked, params: found.params, body, memory } as Call);
     });
-    send(response, result, request.headers.host ?? '');
+    send(response, result, request.headers.host);
   };
 }

@@ -62,10 +62,12 @@ export async function answer(
       callOf(memory, found, { ...asked, body, sealed, headers: request.headers, closed: closed.signal }),
     );
   });
+  // Written down before the wait: a late answer tells how things were.
+  const reply = written(result, request.headers.host);
   await waitFor(set, closed.signal);
   if (set?.drop === 'after') return cut();
   entry.status = closed.signal.aborted ? 0 : result.status;
-  if (!closed.signal.aborted) send(response, result, request.headers.host ?? '');
+  if (!closed.signal.aborted) response.writeHead(result.status, reply.headers).end(reply.bytes);
 }
 
 async function bodyOf(request: IncomingMessage): Promise<{ body: Fields; sealed: boolean; fault?: unknown }> {
@@ -83,7 +85,11 @@ async function changed(set: SetAnswer | undefined, normal: () => unknown): Promi
   if (set?.text !== undefined) return new Answer(set.status ?? 200, set.text, { ...JSON_TYPE, ...set.headers });
   const isFailure = (set?.status ?? 200) >= 300;
   if (set && (set.body !== undefined || isFailure))
-    return new Answer(set.status ?? 200, set.body ?? { message: '' }, set.headers);
+    return new Answer(
+      set.status ?? 200,
+      typeof set.body === 'string' ? JSON.stringify(set.body) : (set.body ?? { message: '' }),
+      { ...JSON_TYPE, ...set.headers },
+    );
   const result = await answerOf(normal);
   if (!set || result.status >= 300) return result;
   const body = set.merge === undefined ? result.body : merge(result.body, set.merge);
@@ -121,23 +127,23 @@ export function addressOf(request: IncomingMessage) {
 
 const JSON_TYPE = { 'content-type': 'application/json; charset=utf-8' };
 
-export function send(response: ServerResponse, { status, body, headers }: Answer, host: string) {
-  if (status === 204) return void response.writeHead(204, headers).end();
+function written({ status, body, headers }: Answer, host = '') {
+  if (status === 204) return { headers, bytes: '' };
   const isData = typeof body !== 'string' && !(body instanceof Uint8Array);
   const bytes = Buffer.from(isData ? withOrigins(JSON.stringify(body ?? {}), host) : body);
-  response.writeHead(status, {
-    'cache-control': 'no-store',
-    'content-length': bytes.length,
-    ...(isData && JSON_TYPE),
-    ...headers,
-  });
-  response.end(bytes);
+  const own = { 'cache-control': 'no-store', 'content-length': String(bytes.length) };
+  return { headers: { ...own, ...(isData && JSON_TYPE), ...headers }, bytes };
+}
+
+export function send(response: ServerResponse, answer: Answer, host?: string) {
+  const { headers, bytes } = written(answer, host);
+  response.writeHead(answer.status, headers).end(bytes);
 }
 
 function suspects(memory: Memory, request: IncomingMessage, body: Fields, known: boolean) {
   const token = request.headers['access-token'] ?? body.refresh_token;
   const owner = memory.sessions.ownerOf(token);
-  const children = owner && childrenOf(memory.data, owner).map((child) => child.intel_enrollment_id);
+  const children = owner && childrenOf(memory.data, owner).flatMap((child) => child.intel_enrollment_id || []);
   const found = suspectsIn(request.url ?? '', request.headers, children || undefined);
   return known ? found : [...found, 'no such path'];
 }
