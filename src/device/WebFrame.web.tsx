@@ -6,18 +6,22 @@ const FILL: CSSProperties = { border: 0, flex: 1, width: '100%', minHeight: 0 };
 const UNREACHABLE = -1;
 
 /** An iframe says "loaded" of an error page too, so the address is tried first. */
-const answers = (uri: string, signal: AbortSignal) =>
-  fetch(uri, { mode: 'no-cors', credentials: 'omit', signal }).then(
-    () => true,
-    () => false,
-  );
+async function answers(uri: string, signal: AbortSignal) {
+  try {
+    if (uri) await fetch(uri, { mode: 'no-cors', credentials: 'omit', signal });
+    return true;
+  } catch {
+    return false;
+  }
+}
 
 /** A page posts by `(window.ReactNativeWebView ?? window.parent).postMessage(text, '*')`. */
 export function WebFrame(props: WebFrameProps) {
   const { uri, title, style, ref } = props;
   const frame = useRef<HTMLIFrameElement>(null);
   const [round, setRound] = useState(0);
-  const [ready, setReady] = useState(0);
+  const [ready, setReady] = useState('');
+  const load = `${round} ${uri}`;
   const origin = new URL(uri, location.href).origin;
 
   const post = (data: unknown) => frame.current?.contentWindow?.postMessage(data, origin);
@@ -43,18 +47,18 @@ export function WebFrame(props: WebFrameProps) {
     started();
     answers(uri, trial.signal).then((there) => {
       if (trial.signal.aborted) return;
-      if (there) setReady(round + 1);
+      if (there) setReady(load);
       else ended({ code: UNREACHABLE });
     });
     return () => trial.abort();
-  }, [uri, round]);
+  }, [uri, load]);
 
-  if (ready !== round + 1) return null;
+  if (ready !== load) return null;
   return (
     <iframe
-      key={round}
+      key={load}
       ref={frame}
-      src={uri}
+      src={uri || undefined}
       title={title}
       allow="fullscreen"
       style={{ ...FILL, ...(StyleSheet.flatten(style) as CSSProperties) }}
