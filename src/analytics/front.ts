@@ -1,6 +1,7 @@
+import type { Id } from '../constants/records';
 import type { Engagement } from '../device/vendors.types';
 import type { TovAnalytics } from './engine/TovAnalytics';
-import type { Attributes, UserId } from './engine/types';
+import type { Attributes } from './engine/types';
 import { plainParams } from './plainParams';
 import { type ParentProfile, type StudentProfile, studentAttributes, studentProfile } from './profiles';
 import { quietly } from './quietly';
@@ -56,7 +57,7 @@ export function makeFront({ engine, engagement, appVersion, labels }: Options) {
     });
 
   /** The event, and once more as an event of the child. */
-  const proxyStudentEvent = (studentId: UserId, name: string, data?: Attributes) =>
+  const proxyStudentEvent = (studentId: Id, name: string, data?: Attributes) =>
     quietly(() => {
       trackEvent(name, data);
       trackEvent(EVENTS.PROXY_STUDENT_EVENT, {
@@ -99,7 +100,7 @@ export function makeFront({ engine, engagement, appVersion, labels }: Options) {
   /** The answer to iOS's question whether the app may track. */
   const setATTStatus = (status: string) => quietly(() => engagement.setUserAttribute('ATT Status', status));
 
-  const login = (userId: UserId, user?: LoginUserData | null) => {
+  const login = (userId: Id, user?: LoginUserData | null) => {
     quietly(() => engine.login(userId, 'PARENT'));
     if (user?.email) setEmail(user.email);
     if (user?.phone) setPhone(`+${user.country_code || 91}${user.phone}`);

@@ -1,10 +1,10 @@
 import { formatISO } from 'date-fns/formatISO';
 import { isValid } from 'date-fns/isValid';
 import { parseISO } from 'date-fns/parseISO';
-import type { UserId } from './engine/types';
+import type { Id } from '../constants/records';
 
 export type StudentProfile = {
-  id: UserId;
+  id: Id;
   name?: string | null;
   grade?: string | number | null;
   date_of_birth?: string | null;
@@ -12,7 +12,7 @@ export type StudentProfile = {
 };
 
 export type ParentProfile = {
-  userId?: UserId | null;
+  userId?: Id | null;
   email?: string | null;
   firstName?: string | null;
   lastName?: string | null;

@@ -1,3 +1,4 @@
+import type { Id } from '../../constants/records';
 import { writeLatest } from '../../utils/writeLatest';
 import { quietly } from '../quietly';
 import { eventsText } from './eventText';
@@ -13,7 +14,6 @@ import {
   CTA,
   SCREEN_NAME,
   SCREEN_VIEW,
-  type UserId,
 } from './types';
 import { UploadQueue } from './UploadQueue';
 import { fetchCall, getBaseURL } from './upload';
@@ -28,7 +28,7 @@ export class TovAnalytics {
   sessionId = NOBODY_YET;
   guestId = NOBODY_YET;
   lastEventTime = 0;
-  userId?: UserId;
+  userId?: Id;
   userType: string | undefined;
   private isRestored = false;
   private isUnsaved = false;
@@ -88,7 +88,7 @@ export class TovAnalytics {
     this.trackEvents(events, { category: 'PERFORMANCE' });
   }
 
-  login(userId: UserId, userType?: string) {
+  login(userId: Id, userType?: string) {
     this.userId = userId;
     this.userType = userType;
     this.logger.log('Setting Login user', userId, userType);

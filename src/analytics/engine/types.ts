@@ -1,5 +1,5 @@
+import type { Id } from '../../constants/records';
 export type Attributes = Record<string, unknown>;
-export type UserId = string | number;
 
 /** One recorded event, with its fields in the order in which they are stored and sent. */
 export type AnalyticsEvent = {
@@ -11,14 +11,14 @@ export type AnalyticsEvent = {
   event_name: string;
   event_ts: number;
   guest_id: string;
-  user_id?: UserId;
+  user_id?: Id;
   user_type: string;
   attributes?: Attributes;
 };
 
 export type AnalyticsOverrides = {
   category?: string;
-  userId?: UserId;
+  userId?: Id;
   userType?: string;
   /** Uploads right after the recording. */
   immediate?: boolean;
@@ -42,7 +42,7 @@ export type AnalyticsPlugin = {
   trackEvent(eventName: string, attributes?: Attributes): void;
   trackScreen(screenName: string | undefined, attributes?: Attributes): void;
   trackClick(cta: string, screenName: string | undefined, attributes?: Attributes): void;
-  login(userId: UserId, userType?: string): void;
+  login(userId: Id, userType?: string): void;
   logout(): void;
   canTrackAllEvents(): boolean;
 };
