@@ -1,0 +1,3 @@
+import { deviceDetails } from '../device/deviceDetails';
+
+export const useDeviceDetails = () => deviceDetails();

@@ -1,0 +1,12 @@
+import { useEffect } from 'react';
+import { useAppDispatch } from '../store/hooks';
+import { disableDeeplinks, enableDeeplinks } from '../store/slices/deeplink';
+
+/** For screens that no link may interrupt. */
+export function useDisableDeeplinks() {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    dispatch(disableDeeplinks());
+    return () => void dispatch(enableDeeplinks());
+  }, [dispatch]);
+}

@@ -1,0 +1,33 @@
+import { useIsFocused } from '@react-navigation/native';
+import { type RefObject, useState } from 'react';
+import type { ScrollView, TextInput } from 'react-native';
+import { useTheme } from '../theme/useTheme';
+import { getKeyboardHeight } from '../utils/keyboard';
+import { useKeyboardListener } from './useKeyboardListener';
+
+type Options = {
+  scrollViewRef: RefObject<React.ComponentRef<typeof ScrollView> | null>;
+  inputRefs: RefObject<React.ComponentRef<typeof TextInput> | null>[];
+  enabled?: boolean;
+};
+
+/** When the keyboard comes up, brings the field that is written in to the top; tells the keyboard's height. */
+export function useKeyboardAwareScrollViewHandler({ scrollViewRef, inputRefs, enabled = true }: Options): number {
+  const { DEVICE_HEIGHT, GUTTER } = useTheme().LAYOUT;
+  const isFocused = useIsFocused();
+  const [height, setHeight] = useState(0);
+  useKeyboardListener({
+    enabled: enabled && isFocused,
+    showListener: (place) => {
+      setHeight(getKeyboardHeight(place, DEVICE_HEIGHT));
+      const view = scrollViewRef.current;
+      const content = view?.getInnerViewRef();
+      const input = inputRefs.find(({ current }) => current?.isFocused())?.current;
+      if (!view || !content || !input) return;
+      const scroll = (_left: number, top: number) => view.scrollTo({ y: Math.max(top - GUTTER, 0) });
+      input.measureLayout(content, scroll, () => {});
+    },
+    hideListener: () => setHeight(0),
+  });
+  return isFocused ? height : 0;
+}
