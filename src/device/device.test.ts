@@ -7,6 +7,7 @@ import { emptyFile, files } from './files.web';
 import { keyStore } from './keyStore.web';
 import { links } from './links.web';
 import { sha256, uuid1, uuid4 } from './random.web';
+import { signInKits } from './signInKits.web';
 import { storage } from './storage.web';
 
 afterEach(() => void vi.unstubAllGlobals());
@@ -76,4 +77,22 @@ test('ids and digests have their standard forms', async () => {
   const time = Number(BigInt(`0x${high?.slice(1)}${mid}${low}`) / 10_000n) - 12_219_292_800_000;
   expect(Math.abs(time - Date.now())).toBeLessThan(1000);
   expect(await sha256('Zoë')).toBe(createHash('sha256').update('Zoë').digest('hex'));
+});
+
+test.each([
+  ['maya@example.com', { kind: 'token', token: 'fb:maya@example.com' }],
+  ['cancel', { kind: 'cancelled' }],
+  ['error', { kind: 'failed' }],
+])('a sign-in kit told "%s" answers so once, and other kits keep asking', async (told, answer) => {
+  window.device?.signIn('facebook', told);
+  window.device?.signIn('google', 'ben@example.com');
+  expect(await signInKits.facebook().signIn()).toMatchObject(answer);
+  const google = signInKits.google({ webClientId: '', iosClientId: '' });
+  expect(await google.signIn()).toEqual({ kind: 'token', token: 'google:ben@example.com' });
+
+  HTMLDialogElement.prototype.showModal ??= () => {};
+  const again = google.signIn();
+  const cancel = await vi.waitUntil(() => document.querySelector<HTMLButtonElement>('dialog button[type=button]'));
+  cancel.click();
+  expect(await again).toEqual({ kind: 'cancelled' });
 });
