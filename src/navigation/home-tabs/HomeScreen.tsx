@@ -37,7 +37,7 @@ export function HomeScreen({ route }: { route: RouteProp<Record<string, object |
         backBehavior="none"
         screenOptions={{ headerShown: false }}
         screenLayout={ScreenFrame}
-        tabBar={TabBar}
+        tabBar={(props) => <TabBar {...props} />}
       >
         {TABS.map((tabRoute) => (
           <Tabs.Screen key={tabRoute.ROUTE} name={tabRoute.ROUTE} component={screenFor(tabRoute)} />
