@@ -1,4 +1,5 @@
 import { test as base, expect, type Page } from '@playwright/test';
+import { WEB_BUILD } from '../scripts/webBuild.ts';
 import { startService } from '../service/index.ts';
 
 export { expect };
@@ -36,7 +37,7 @@ type Fixtures = {
 export const test = base.extend<Fixtures>({
   // biome-ignore lint/correctness/noEmptyPattern: the test tool reads the names out of this pattern
   service: async ({}, use) => {
-    const service = await startService({ port: 0, now: NOON, web: 'dist/web' });
+    const service = await startService({ port: 0, now: NOON, web: WEB_BUILD });
     await use(service);
     await service.stop();
   },

@@ -35,15 +35,18 @@ export async function exportApp(platform: string, folder: string, settings: stri
   if (!ok) throw new PlainError(`The build for ${platform} failed:\n${said}`);
 }
 
+/** Where the browser build lies; two people who try different things at once each name their own. */
+export const WEB_BUILD = process.env.WEB_BUILD ?? 'dist/web';
+
 /** The browser build, made anew only when something changed; gives its folder. */
 export async function webBuild(say: (line: string) => void = () => {}) {
-  const folder = 'dist/web';
+  const folder = WEB_BUILD;
   const settings = settingsText('local');
   const wanted = fingerprint(settings);
   const mark = `${folder}/built-from`;
   if (existsSync(mark) && readFileSync(mark, 'utf8') === wanted) return folder;
   say('Building the app...');
-  const fresh = `dist/web-${process.pid}`;
+  const fresh = `${folder}-${process.pid}`;
   try {
     await exportApp('web', fresh, settings);
     await packWeb(fresh);
