@@ -7,6 +7,9 @@ Phones find a face by the name inside its file, so each gets the name that the t
 
 from pathlib import Path
 
+from fontTools.pens.recordingPen import DecomposingRecordingPen
+from fontTools.pens.transformPen import TransformPen
+from fontTools.pens.ttGlyphPen import TTGlyphPen
 from fontTools.subset import Options, Subsetter
 from fontTools.ttLib import TTFont
 
@@ -29,10 +32,37 @@ LETTERS = [
     (0x2248, 0x2248), (0x2260, 0x2260), (0x2264, 0x2265), (0x3C0, 0x3C0), (0x2713, 0x2713),
 ]
 
+# Prices are written in every face, and only Inter has all of these.
+LENT = [ord(sign) for sign in "₦₨₩₪₫₱₴₸₹₺₽−√≈≠≤≥π"]
+
+
+def lend(font, source):
+    """Draws the signs that a face lacks in Inter's form of the same weight."""
+    [path] = (PACKAGES / "inter" / source).glob("*.ttf")
+    lender = TTFont(path)
+    scale = font["head"].unitsPerEm / lender["head"].unitsPerEm
+    glyphs, names = lender.getGlyphSet(), lender.getBestCmap()
+    for code in LENT:
+        if code in font.getBestCmap():
+            continue
+        name = f"uni{code:04X}"
+        drawing = DecomposingRecordingPen(glyphs)
+        glyphs[names[code]].draw(drawing)
+        pen = TTGlyphPen(None)
+        drawing.replay(TransformPen(pen, (scale, 0, 0, scale, 0, 0)))
+        glyph = pen.glyph()
+        glyph.recalcBounds(font["glyf"])
+        font["glyf"][name] = glyph
+        font["hmtx"][name] = (round(glyphs[names[code]].width * scale), glyph.xMin)
+        for table in font["cmap"].tables:
+            if table.isUnicode():
+                table.cmap[code] = name
+
 
 def make(name, package, family, weight, source):
     [path] = (PACKAGES / package / source).glob("*.ttf")
     font = TTFont(path)
+    lend(font, source)
     options = Options(hinting=False, layout_features=["kern", "mark", "mkmk", "ccmp", "locl"], name_IDs=[0, 1, 2, 3, 4, 6, 13, 14], notdef_outline=True)
     subsetter = Subsetter(options)
     subsetter.populate(unicodes=[code for first, last in LETTERS for code in range(first, last + 1)])
