@@ -1,8 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { TovLRUCacheProvider } from '../../hooks/file-cache/TovLRUCacheProvider';
-import { TLThemeProvider } from '../../theme/TLThemeProvider';
 import { useTheme } from '../../theme/useTheme';
 import { Text } from '../Text';
 import { stories } from './stories';
@@ -12,19 +9,13 @@ import type { Story } from './story';
 export function GalleryPage({ name }: { name: string }) {
   const wanted = stories.filter((story) => name === 'all' || story.name.toLowerCase().startsWith(name.toLowerCase()));
   return (
-    <SafeAreaProvider>
-      <TLThemeProvider>
-        <TovLRUCacheProvider>
-          <NavigationContainer>
-            <ScrollView style={styles.page}>
-              {wanted.map((story) => (
-                <Shown key={story.name} {...story} />
-              ))}
-            </ScrollView>
-          </NavigationContainer>
-        </TovLRUCacheProvider>
-      </TLThemeProvider>
-    </SafeAreaProvider>
+    <NavigationContainer>
+      <ScrollView style={styles.page}>
+        {wanted.map((story) => (
+          <Shown key={story.name} {...story} />
+        ))}
+      </ScrollView>
+    </NavigationContainer>
   );
 }
 
