@@ -28,7 +28,7 @@ export async function ensureBrowser() {
   for (const step of isDebianRoot ? DEBIAN : OWN) {
     if (findBrowser()) break;
     const { ok, said } = await tool(step, { DEBIAN_FRONTEND: 'noninteractive' });
-    if (!ok) reason = said.split('\n').at(-1) ?? '';
+    if (!ok) reason = said.split('\n').find((line) => /error|^E:/i.test(line)) ?? said;
   }
   const found = findBrowser();
   if (found) return found;

@@ -15,6 +15,11 @@ function isComplete() {
   );
 }
 
+const npm = (...line) => {
+  const { status, stdout, stderr, error } = spawnSync('npm', [...line, '--loglevel=error'], { encoding: 'utf8' });
+  return { ok: status === 0, said: `${stdout}${stderr}${error ?? ''}`.trim() };
+};
+
 const stop = (line) => {
   console.error(line);
   process.exit(1);
@@ -22,22 +27,14 @@ const stop = (line) => {
 
 if (!isComplete()) {
   console.log('Installing packages (about a minute)...');
-  const options = [
-    '--loglevel=error',
-    '--no-audit',
-    '--no-fund',
-    '--fetch-retry-mintimeout=1000',
-    '--fetch-retry-maxtimeout=5000',
-  ];
-  const npm = spawnSync('npm', ['ci', ...options], { encoding: 'utf8' });
-  const said = `${npm.stdout}${npm.stderr}`;
-  const offline =
-    /\b(ENOTFOUND|EAI_AGAIN|ECONNREFUSED|ECONNRESET|ENETUNREACH|EHOSTUNREACH|ETIMEDOUT|ERR_SOCKET_TIMEOUT)\b/.exec(
-      said,
-    );
-  if (offline)
-    stop(`The packages can't be fetched: no network (${offline[0]}). Connect and run the same command again.`);
-  if (npm.status !== 0) stop(`npm ci failed:\n${said.trim() || npm.error?.message}`);
+  // Without a network npm would try for a minute; what it kept from an earlier time may be enough.
+  const isOffline = /\b(ENOTFOUND|EAI_AGAIN|ECONNREFUSED|ENETUNREACH|EHOSTUNREACH|ETIMEDOUT)\b/.test(
+    npm('ping', '--fetch-retries=0').said,
+  );
+  const { ok, said } = npm('ci', '--no-audit', '--no-fund', ...(isOffline ? ['--offline'] : []));
+  if (!ok && isOffline)
+    stop("The packages can't be fetched: there is no network. Connect and run the same command again.");
+  if (!ok) stop(`npm ci failed:\n${said}`);
 }
 
 const [major, minor] = (existsSync('node_modules/.bin/node') ? '24.0' : process.versions.node).split('.').map(Number);
