@@ -1,0 +1,51 @@
+import { type Browser, type CDPSession, chromium, type Page } from '@playwright/test';
+import { findBrowser } from '../scripts/browser.ts';
+import { startService } from '../service/index.ts';
+
+/** One line of the table. A row whose screen isn't built yet has no `measure` and says what it waits for. */
+export type Row = {
+  name: string;
+  aim?: number;
+  unit: 'ms' | 'KB' | '%' | 'drawings';
+  waitsFor?: string;
+  measure?(bench: Bench): Promise<number>;
+};
+
+/** What a row gets for each run: a fresh browser and a fresh service. */
+export type Bench = {
+  page: Page;
+  url: string;
+  /** Talks to the browser itself. */
+  cdp: CDPSession;
+  /** The processor becomes so many times slower: 4 is a cheap phone. */
+  slow(times: number): Promise<void>;
+  /** Opens the app, as `?as=par-1&child=st-101` would. */
+  open(start?: Record<string, string>): Promise<void>;
+};
+
+export const launch = () => chromium.launch({ executablePath: findBrowser() });
+
+export async function once(browser: Browser, web: string, row: Row) {
+  const service = await startService({ port: 0, web });
+  const context = await browser.newContext({
+    viewport: { width: 390, height: 844 },
+    deviceScaleFactor: 2,
+    hasTouch: true,
+    isMobile: true,
+  });
+  const page = await context.newPage();
+  page.setDefaultTimeout(20_000);
+  const cdp = await context.newCDPSession(page);
+  try {
+    return await row.measure?.({
+      page,
+      cdp,
+      url: service.url,
+      slow: async (rate) => void (await cdp.send('Emulation.setCPUThrottlingRate', { rate })),
+      open: async (start = {}) => void (await page.goto(`${service.url}/?${new URLSearchParams(start)}`)),
+    });
+  } finally {
+    await context.close();
+    await service.stop();
+  }
+}

@@ -1,0 +1,49 @@
+// `npm run bench`, with nothing else running; `npm run bench -- touch` for the rows with that word.
+import { globSync } from 'node:fs';
+import { run } from '../scripts/plain.ts';
+import { webBuild } from '../scripts/webBuild.ts';
+import { launch, once, type Row } from './bench.ts';
+
+const RUNS = 5;
+const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
+
+async function readRows(word: string) {
+  const files = globSync('bench/rows/*.ts').sort();
+  const all = await Promise.all(files.map((file) => import(`../${file}`) as Promise<{ rows: Row[] }>));
+  const rows = all.flatMap((file) => file.rows);
+  return rows.filter(({ name }) => /^yardstick/i.test(name) || name.toLowerCase().includes(word.toLowerCase()));
+}
+
+run(async () => {
+  const web = await webBuild(console.log);
+  const rows = await readRows(process.argv[2] ?? '');
+  const results = rows.map((row) => ({
+    row,
+    values: [] as number[],
+    fault: row.waitsFor && `not yet: ${row.waitsFor}`,
+  }));
+  const browser = await launch();
+  // In rounds, so that a machine that slows down slows all rows alike.
+  for (let round = 0; round < RUNS; round += 1)
+    for (const result of results) {
+      if (result.fault) continue;
+      await once(browser, web, result.row).then(
+        (value) => result.values.push(value ?? 0),
+        (error: Error) => {
+          result.fault = `failed: ${error.message.split('\n')[0]}`;
+        },
+      );
+    }
+  await browser.close();
+
+  const table = results.map(({ row: { name, aim, unit }, values, fault }) => {
+    const value = fault ? null : Number(median(values)?.toFixed(unit === 'ms' || unit === 'KB' ? 0 : 1));
+    return { name, value, unit, aim: aim ?? null, ...(fault && { fault }) };
+  });
+  const width = Math.max(...table.map(({ name }) => name.length)) + 2;
+  for (const { name, value, unit, aim, fault } of table)
+    console.log(
+      `${name.padEnd(width)}${fault ?? `${value} ${unit}`.padEnd(14)}${fault || aim === null ? '' : `aim ${aim}`}`,
+    );
+  console.log(`\nMedians of ${RUNS} runs.\n${JSON.stringify(table)}`);
+});

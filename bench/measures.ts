@@ -1,0 +1,64 @@
+import type { Locator, Page } from '@playwright/test';
+
+/** Watches from the first moment on; gives the time from the page's start to the first frame with a match. */
+export async function firstFrameWith(page: Page, selector: string, open: () => Promise<void>) {
+  await page.addInitScript((wanted) => {
+    const look = () => {
+      const found = [...document.querySelectorAll<HTMLElement>(wanted)].some((element) => element.checkVisibility());
+      if (found) requestAnimationFrame(() => Object.assign(window, { firstFrame: performance.now() }));
+      else requestAnimationFrame(look);
+    };
+    look();
+  }, selector);
+  await open();
+  return (
+    await page.waitForFunction(() => (window as { firstFrame?: number }).firstFrame)
+  ).jsonValue() as Promise<number>;
+}
+
+/** From the finger's touch to the first frame that shows this text. */
+export async function touchToText(page: Page, touched: Locator, text: string) {
+  const shown = page.evaluate((wanted) => {
+    const path = `//*[normalize-space(text())=${JSON.stringify(wanted)}]`;
+    return new Promise<number>((done) => {
+      const look = (start: number) => {
+        const found = document.evaluate(path, document, null, XPathResult.FIRST_ORDERED_NODE_TYPE).singleNodeValue;
+        if ((found as HTMLElement | null)?.checkVisibility())
+          requestAnimationFrame(() => done(performance.now() - start));
+        else requestAnimationFrame(() => look(start));
+      };
+      addEventListener('pointerdown', (event) => look(event.timeStamp), { once: true, capture: true });
+    });
+  }, text);
+  await touched.tap();
+  return shown;
+}
+
+/** Flings a list upwards; the share of frames that came late, in percent, and the longest one in milliseconds. */
+export async function scrollFrames(page: Page, list: Locator, distance = 6000) {
+  const box = await list.boundingBox();
+  if (!box) throw new Error('The list is not on screen.');
+  await page.evaluate(() => {
+    const frames: number[] = [];
+    let last = performance.now();
+    const note = (now: number) => {
+      frames.push(now - last);
+      last = now;
+      requestAnimationFrame(note);
+    };
+    requestAnimationFrame(note);
+    Object.assign(window, { frames });
+  });
+  const cdp = await page.context().newCDPSession(page);
+  const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
+  await cdp.send('Input.synthesizeScrollGesture', {
+    x,
+    y,
+    yDistance: -distance,
+    speed: 3000,
+    gestureSourceType: 'touch',
+  });
+  const frames = (await page.evaluate(() => (window as unknown as { frames: number[] }).frames)).slice(1);
+  const late = frames.filter((length) => length > 25);
+  return { late: (100 * late.length) / frames.length, longest: Math.max(...frames) };
+}
