@@ -1,8 +1,9 @@
-/** Draws what is packed with the app: a thumbnail for each picture of the static host, and the three local pictures. */
+/** Draws what is packed with the app: thumbnails of the static host's pictures, local pictures and animations. */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { picture } from '../../service/static/art/draw.ts';
 import { art, disc, glyph } from '../../service/static/art/kit.ts';
 import { svg, toPng } from '../../service/static/art/png.ts';
+import { loaderRocket, onboarding, splashRocket, stardust } from '../../service/static/motion/packaged.ts';
 import { SIZES } from '../../src/img/sizes.ts';
 
 const write = (file: string, data: Uint8Array | string) =>
@@ -25,3 +26,7 @@ const LOCAL: Record<string, [size: number, body: string]> = {
 for (const [name, [size, body]] of Object.entries(LOCAL))
   for (const density of [1, 2, 3])
     write(`src/img/${name}${density > 1 ? `@${density}x` : ''}.png`, await toPng(svg(size, size, body), density));
+
+const ANIMATIONS = { stardust, rocket: splashRocket, loader: loaderRocket, onboarding };
+for (const [name, make] of Object.entries(ANIMATIONS))
+  write(`src/lottie/packaged/${name}.lottie.json`, JSON.stringify(make()));

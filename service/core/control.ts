@@ -44,6 +44,7 @@ const table = (endpoints: Endpoint[], start: When | Date | undefined): Table => 
   },
   'GET /public-key': () => file('text/plain', publicKey, { 'cache-control': 'no-store' }),
   'GET /paths': () => endpoints.map(({ name }) => name),
+  'GET /pictures': async () => (await import('../static/gallery.ts')).gallery(),
 });
 
 export function makeControl(memory: Call['memory'], endpoints: Endpoint[], start: When | Date | undefined) {
