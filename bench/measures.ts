@@ -34,7 +34,7 @@ export async function touchToText(page: Page, touched: Locator, text: string) {
   return shown;
 }
 
-/** Flings a list upwards; the share of frames that came late, in percent, and the longest one in milliseconds. */
+/** Scrolls down a list; the share of frames that came late, in percent, and the longest one in milliseconds. */
 export async function scrollFrames(page: Page, list: Locator, distance = 6000) {
   const box = await list.boundingBox();
   if (!box) throw new Error('The list is not on screen.');
@@ -56,7 +56,6 @@ export async function scrollFrames(page: Page, list: Locator, distance = 6000) {
     y,
     yDistance: -distance,
     speed: 3000,
-    gestureSourceType: 'touch',
   });
   const frames = (await page.evaluate(() => (window as unknown as { frames: number[] }).frames)).slice(1);
   const late = frames.filter((length) => length > 25);
