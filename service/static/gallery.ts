@@ -31,6 +31,12 @@ const moving = (name: string, [width, height]: readonly [number, number], from: 
   );
 };
 
+/** Rows of like height leave no holes. */
+const byHeight = (scenes: object) => {
+  const high = (name: string) => SIZES[name as PictureName][1];
+  return Object.keys(scenes).sort((a, b) => high(a) - high(b));
+};
+
 const section = (title: string, figures: string[]) =>
   `<h2>${title} <small>${figures.length}</small></h2><section class="${title}">${figures.join('')}</section>`;
 
@@ -55,12 +61,12 @@ export function gallery() {
 </style>
 <h1>Pictures and animations</h1>
 ${Object.entries(FAMILIES)
-  .map(([title, scenes]) => section(title, Object.keys(scenes).map(still)))
+  .map(([title, scenes]) => section(title, byHeight(scenes).map(still)))
   .join('')}
 ${Object.entries(MOVING)
   .map(([title, cuts]) =>
     section(
-      title,
+      `moving ${title}`,
       Object.keys(cuts).map((name) =>
         moving(name, ANIMATION_SIZES[name as AnimationName], `data-path="${FOLDER}${name}.json"`),
       ),

@@ -1,6 +1,6 @@
 /**
  * The pictures of the static host in the order of their file names: width and height in layout points.
- * After a change here run scripts/pictures/catalogue.ts, which writes the constants and the thumbnails.
+ * After a change here run scripts/pictures/catalogue.ts for the constants and packaged.ts for the thumbnails.
  */
 export const SIZES = {
   accreditation_cover: [375, 240],

@@ -35,7 +35,7 @@ export const objects = {
   value_prop_icon_journey_icon: object('world-map'),
   value_prop_icon_live_session: (w, h) =>
     art('laptop', w / 2, h / 2, w) +
-    art('woman-teacher', w / 2, h / 2 - 5, 21) +
+    art('woman-teacher-medium', w / 2, h / 2 - 5, 21) +
     disc(w - 7, 8, 6, '#F8312F') +
     disc(w - 7, 8, 2.5, C.WHITE),
   value_prop_icon_time: object('alarm-clock'),
@@ -59,7 +59,7 @@ export const objects = {
   value_prop_icon_pricing_purple: own(() => purse(C.PURPLE_4, C.PURPLE_6)),
   value_prop_icon_pricing_yellow: own(() => purse(C.YELLOW_4, C.YELLOW_5)),
   value_prop_icon_pricing_light_yellow: own(() => purse('#FFF3D6', C.YELLOW_5)),
-  value_prop_icon_profile: (w, h) => disc(w / 2, h / 2, w / 2, C.BLUE_2) + art('child', w / 2, h / 2 + 1, 24),
+  value_prop_icon_profile: (w, h) => disc(w / 2, h / 2, w / 2, C.BLUE_2) + art('child-medium', w / 2, h / 2 + 1, 24),
   value_prop_icon_reschedule: (w, h) =>
     art('calendar', w / 2 - 1, h / 2 - 1, 29) +
     disc(w - 8, h - 8, 8, C.ORANGE_4) +

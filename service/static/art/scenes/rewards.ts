@@ -1,22 +1,8 @@
 import { CLRS as C } from '../../../../src/theme/clrs.ts';
-import { art, box, dice, disc, fade, glyph, grey, line, mix, oval, put, shape, words } from '../kit.ts';
+import { art, box, disc, fade, glyph, grey, line, mix, oval, put, shape, words } from '../kit.ts';
 import { belt, chip, coin, flame, METALS, star, starPath } from '../shapes.ts';
 import { solid } from '../solids.ts';
 import { object, own, type Scene } from './scene.ts';
-
-/** Stars strewn over a night sky that the screen paints itself. */
-const starField =
-  (seed: number, count: number): Scene =>
-  (w, h) => {
-    const roll = dice(seed);
-    return Array.from({ length: count }, (_, i) => {
-      const [x, y] = [roll(4, w - 4), roll(4, h - 4)];
-      const color = [C.WHITE, C.WHITE, '#FFF3C4', '#CFE9FF'][i % 4] ?? C.WHITE;
-      return i % 9 === 0
-        ? shape(starPath(x, y, roll(3.5, 6), 4, 0.28), color, { alpha: roll(0.7, 1) })
-        : disc(x, y, roll(0.5, 1.5), color, { alpha: roll(0.35, 1) });
-    }).join('');
-  };
 
 const medal = (inside: string) => (w: number, h: number) =>
   put(flame(), w / 2, h * 0.53, w * 0.98) + art(inside, w * 0.74, h * 0.26, w * 0.5, { turn: 18 });
@@ -71,9 +57,6 @@ export const rewards = {
   trophy_star: own(() => star('gold')),
   star_burst_2: (w, h) =>
     shape(starPath(w / 2, h / 2, w / 2 - 4, 16, 0.72), METALS.gold.base, { line: METALS.gold.base, width: 8 }),
-  stars_1: starField(3, 90),
-  stars_2: starField(11, 90),
-  stars_bg: starField(23, 130),
 
   active_streak: own(flame),
   inactive_streak: own(() => grey(flame(), 0.35)),

@@ -15,7 +15,7 @@ const HUES: readonly Hue[] = [
   [C.YELLOW_3, C.YELLOW_5],
   ['#FF8A80', '#A10F22'],
 ];
-const SKINS = ['', '-light', '-medium-light', '-medium', '-medium-dark', '-dark'];
+const SKINS = ['-light', '-medium-light', '-medium', '-medium-dark', '-dark'];
 const NUMBERS = 'none one two three four five six seven eight nine ten eleven twelve thirteen'.split(' ');
 
 const dealt = (name: string) => [...name].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 100_003, 7);
@@ -29,7 +29,7 @@ const KINDS: [RegExp, (name: string, deal: number) => string][] = [
   [
     /halo/,
     () =>
-      disc(middle, middle, 112, C.GREY_2, { alpha: 0.14 }) +
+      disc(middle, middle, 112, C.GREY_2, { alpha: 0.24 }) +
       disc(middle, middle, 96, 'none', { line: C.GREY_3, width: 3, alpha: 0.7 }),
   ],
   [/tetra|ttro/, () => whole(solid(4, C.ORANGE_3, C.ORANGE_6, 0.5, 0.3))],
@@ -113,6 +113,6 @@ export function served(name: string) {
   const [light, dark] = one(HUES, deal);
   return (
     ground(C.YELLOW_1, light) +
-    put(bust(one(['girl', 'boy', 'child'], deal) + one(SKINS, (deal >> 3) + 1), dark), middle, middle + 10, 220)
+    put(bust(one(['girl', 'boy', 'child'], deal) + one(SKINS, deal >> 3), dark), middle, middle + 10, 220)
   );
 }

@@ -132,7 +132,7 @@ export const signs = {
     const ground = `M6 ${h}A8 8 0 0 1 9 ${h - 14}A12 12 0 0 1 30 ${h - 18}A13 13 0 0 1 53 ${h - 15}A8 8 0 0 1 ${w - 6} ${h}Z`;
     return (
       shape(ground, C.WHITE) +
-      shape(`M14 ${h}A8 8 0 0 1 24 ${h - 8}A9 9 0 0 1 40 ${h - 7}A8 8 0 0 1 50 ${h}Z`, C.YELLOW_2, { alpha: 0.35 })
+      shape(`M14 ${h}A8 8 0 0 1 24 ${h - 8}A9 9 0 0 1 40 ${h - 7}A8 8 0 0 1 50 ${h}Z`, '#DCEBFA')
     );
   },
 } satisfies Record<string, Scene>;

@@ -17,7 +17,7 @@ const smoke =
       return [Math.max(0, reach), h - i * ((h * 0.88) / rows) - roll(0, 10), r] as const;
     });
     const [, top, size] = puffs[rows - 1] ?? [0, 0, 0];
-    puffs.push([0, top + size * 0.45, size]);
+    puffs.push([0, top + size * 0.9, size]);
     const fill = (color: string, by: number) =>
       shape(
         `M0 ${h}V${(puffs.at(-1)?.[1] ?? 0) + by}${puffs
@@ -40,6 +40,20 @@ const sparks = (w: number, h: number, seed: number, count: number, color: string
       : shape(starPath(roll(0, w), roll(0, h), roll(3, 6), 4, 0.3), color, { alpha: 0.9 }),
   ).join('');
 };
+
+/** Stars strewn over a night sky that the screen paints itself. */
+const starField =
+  (seed: number, count: number): Scene =>
+  (w, h) => {
+    const roll = dice(seed);
+    return Array.from({ length: count }, (_, i) => {
+      const [x, y] = [roll(4, w - 4), roll(4, h - 4)];
+      const color = [C.WHITE, C.WHITE, '#FFF3C4', '#CFE9FF'][i % 4] ?? C.WHITE;
+      return i % 9 === 0
+        ? shape(starPath(x, y, roll(3.5, 6), 4, 0.28), color, { alpha: roll(0.7, 1) })
+        : disc(x, y, roll(0.5, 1.5), color, { alpha: roll(0.35, 1) });
+    }).join('');
+  };
 
 const stopwatch =
   (base: string, dark: string): Scene =>
@@ -185,6 +199,9 @@ export const space = {
     art('spiral-calendar', w / 2 - 6, h / 2 - 4, 124) +
     art('magnifying-glass-tilted-left', w / 2 + 46, h / 2 + 44, 70),
 
+  stars_1: starField(3, 90),
+  stars_2: starField(11, 90),
+  stars_bg: starField(23, 130),
   tovmethod_background: (w, h) =>
     sparks(w, h, 31, 120) +
     put(planet(C.BLUE_3, C.BLUE_6, C.PURPLE_3), 44, 120, 74, { alpha: 0.9 }) +
