@@ -1,3 +1,4 @@
+import { CLRS as C } from '../../../src/theme/clrs.ts';
 import { glyph } from '../art/kit.ts';
 import type { Key, Layer } from './film.ts';
 
@@ -50,3 +51,9 @@ export function sum(text: string, x: number, y: number, size: number, color: str
   });
   return [...text].map((letter, i) => glyph(signOf(letter), x + (places[i] ?? 0) - at / 2, y, size, color)).join('');
 }
+
+/** Drawn for a square of 400 points; each shows one idea and then starts again. */
+export const lesson = (frames: number, layers: Layer[]): Cut => ({ frames, drawnFor: 400, layers });
+
+const HUES = [C.YELLOW_4, C.BLUE_4, C.GREEN_4, C.PURPLE_4, C.ORANGE_4];
+export const hue = (i: number) => HUES[i % HUES.length] ?? C.BLUE_4;
