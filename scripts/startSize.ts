@@ -25,4 +25,4 @@ export async function checkStartSize() {
   throw new PlainError(`The start scripts have ${size} KB gzipped, ${most} KB are allowed: ${cure}.`);
 }
 
-if (import.meta.main) run(async () => writeFileSync(NOTE, `${JSON.stringify({ KB: await startSize() })}\n`));
+if (import.meta.main) run(async () => writeFileSync(NOTE, `{ "KB": ${await startSize()} }\n`));
