@@ -37,7 +37,7 @@ run(async () => {
   await browser.close();
 
   const table = results.map(({ row: { name, aim, unit }, values, fault }) => {
-    const value = fault ? null : Number(median(values)?.toFixed(unit === 'ms' || unit === 'KB' ? 0 : 1));
+    const value = fault ? null : Number(median(values)?.toFixed(unit === '%' ? 1 : 0));
     return { name, value, unit, aim: aim ?? null, ...(fault && { fault }) };
   });
   const width = Math.max(...table.map(({ name }) => name.length)) + 2;
