@@ -33,7 +33,9 @@ test.each<[Build, Record<string, string>, RegExp]>([
   expect(() => merged(build, environment)).toThrow(line),
 );
 
-test('a local run never falls back to the real service', () => {
-  const { DOMAIN_URL: _, ...local } = files.local;
-  expect(() => mergeSettings('local', { ...files, local: local as typeof files.local }, {})).toThrow(/no DOMAIN_URL/);
+test('a forgotten or misspelt key never leads to the real service', () => {
+  const { DOMAIN_URL, ...rest } = files.local;
+  const merge = (build: Build, own: object) => () => mergeSettings(build, { ...files, [build]: own }, {});
+  expect(merge('local', rest)).toThrow('settings/local.json has no DOMAIN_URL');
+  expect(merge('nightly', { DOMAIN_ULR: 'https://staging.example' })).toThrow('DOMAIN_ULR in settings/nightly.json');
 });

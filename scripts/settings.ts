@@ -9,6 +9,9 @@ export type Files = { production: Settings; nightly: Settings; local: Settings }
 /** An environment variable with this prefix replaces the setting of that name. */
 const PREFIX = 'SETTING_';
 
+/** Where a phone finds the service of a local run. */
+const LOCAL_ONLY = 'SERVICE_URL';
+
 const values = ({ production, nightly, local }: Files, build: Build): Settings => {
   if (build === 'local') return local;
   if (build !== 'nightly') return production;
@@ -21,6 +24,11 @@ export function mergeSettings(build: Build, files: Files, environment: Record<st
   const settings = { ...values(files, build) };
   for (const key of Object.keys(files.production))
     if (!(key in settings)) throw new PlainError(`settings/local.json has no ${key}.`);
+  for (const key of Object.keys(settings))
+    if (!(key in files.production || key === LOCAL_ONLY))
+      throw new PlainError(
+        `${key} in settings/${fileOf(build)}.json is no setting: production.json has none of that name.`,
+      );
   for (const [name, value] of Object.entries(environment)) {
     if (!name.startsWith(PREFIX) || value === undefined) continue;
     const key = name.slice(PREFIX.length);
