@@ -1,29 +1,60 @@
+/** Where a value is kept: an item's id and the query it was read with. */
+export type Key = { readonly id: string; readonly query: string };
+type Kept<T> = Key & { readonly value: T };
+type Row<T> = readonly (T | undefined)[];
+
 /**
- * A map by text that is never changed in place. A new version copies two short rows and one small cell, so it costs the
- * same with ten entries and with ten thousand.
+ * Values by key, never changed in place. A new version copies three short rows and one small cell, so it costs the same
+ * with ten values and with ten thousand.
  */
-export type Entries<T> = readonly (readonly (ReadonlyMap<string, T> | undefined)[] | undefined)[];
+export type Entries<T> = Row<Row<Row<readonly Kept<T>[]>>>;
 
-function placeOf(key: string) {
+const WIDTH = 16;
+
+/** By the id alone: all queries of one id lie together. */
+function placeOf(id: string) {
   let hash = 0;
-  for (let i = 0; i < key.length; i++) hash = (Math.imul(hash, 31) + key.charCodeAt(i)) | 0;
-  hash ^= hash >>> 15;
-  return [hash & 63, (hash >>> 6) & 63] as const;
+  for (let i = 0; i < id.length; i++) hash = (Math.imul(hash, 31) + id.charCodeAt(i)) | 0;
+  hash = (hash ^ (hash >>> 13)) >>> 0;
+  return [hash % WIDTH, (hash >>> 4) % WIDTH, (hash >>> 8) % WIDTH] as const;
 }
 
-export function readEntry<T>(entries: Entries<T>, key: string): T | undefined {
-  const [row, cell] = placeOf(key);
-  return entries[row]?.[cell]?.get(key);
+function replaced<T>(row: Row<T> = [], at: number, change: (old: T | undefined) => T): Row<T> {
+  const next = row.slice();
+  next[at] = change(row[at]);
+  return next;
 }
 
-export function writeEntry<T>(entries: Entries<T>, key: string, value: T): Entries<T> {
-  const [row, cell] = placeOf(key);
-  const rows = entries.slice();
-  const cells = rows[row]?.slice() ?? [];
-  cells[cell] = new Map(cells[cell]).set(key, value);
-  rows[row] = cells;
-  return rows;
+function changedCell<T>(entries: Entries<T>, id: string, change: (cell: readonly Kept<T>[]) => readonly Kept<T>[]) {
+  const [a, b, c] = placeOf(id);
+  return replaced(entries, a, (rows) => replaced(rows, b, (cells) => replaced(cells, c, (cell) => change(cell ?? []))));
 }
+
+const isAt =
+  <T>(key: Key) =>
+  (kept: Kept<T>) =>
+    kept.id === key.id && kept.query === key.query;
+
+export function readEntry<T>(entries: Entries<T>, key: Key): T | undefined {
+  const [a, b, c] = placeOf(key.id);
+  return entries[a]?.[b]?.[c]?.find(isAt(key))?.value;
+}
+
+export const writeEntry = <T>(entries: Entries<T>, { id, query }: Key, value: T): Entries<T> =>
+  changedCell(entries, id, (cell) => {
+    const next = cell.slice();
+    const at = cell.findIndex(isAt({ id, query }));
+    next[at < 0 ? cell.length : at] = { id, query, value };
+    return next;
+  });
+
+const mapped =
+  <T>(change: (value: T, key: Key) => T) =>
+  (kept: Kept<T>) => ({ ...kept, value: change(kept.value, kept) });
+
+/** Changes all values of one id. */
+export const mapEntriesOf = <T>(entries: Entries<T>, id: string, change: (value: T, key: Key) => T): Entries<T> =>
+  changedCell(entries, id, (cell) => cell.map((kept) => (kept.id === id ? mapped(change)(kept) : kept)));
 
 export const mapEntries = <T>(entries: Entries<T>, change: (value: T) => T): Entries<T> =>
-  entries.map((row) => row?.map((cell) => cell && new Map([...cell].map(([key, value]) => [key, change(value)]))));
+  entries.map((rows) => rows?.map((cells) => cells?.map((cell) => cell?.map(mapped(change)))));

@@ -1,22 +1,18 @@
 import type { Id } from '../../constants/records';
 import type { Params } from './address';
-import { type Entries, mapEntries, readEntry, writeEntry } from './entries';
+import { type Entries, type Key, mapEntries, mapEntriesOf, readEntry, writeEntry } from './entries';
 import { defaults, FLUSH_ACTIONS } from './errors';
 import { type Failure, failed, type ResourceRecord, type Success, started, succeeded } from './records';
 
-/** Which record a request belongs to. Reads are found by the values of their query, whoever made the object. */
-export type Entry =
-  | { readonly in: 'items'; readonly id: string; readonly query: string }
-  | { readonly in: 'lists' | 'writes'; readonly id: string };
-
-type Items<T> = Entries<ReadonlyMap<string, ResourceRecord<T>>>;
-
 /** A resource's slice: items by id and query, lists by params, writes by request id. */
 export type ResourceState<Item = unknown, List = unknown> = {
-  readonly items: Items<Item>;
+  readonly items: Entries<ResourceRecord<Item>>;
   readonly lists: Entries<ResourceRecord<List>>;
   readonly writes: Entries<ResourceRecord>;
 };
+
+/** Which record a request belongs to. */
+export type Entry = Key & { readonly in: keyof ResourceState };
 
 /** Equal for objects with the same keys and values; what an address leaves out does not count. */
 export const keyOf = (params: Params = {}) =>
@@ -27,33 +23,26 @@ export const keyOf = (params: Params = {}) =>
     .join();
 
 export const itemEntry = (id: Id, query?: Params): Entry => ({ in: 'items', id: String(id), query: keyOf(query) });
-export const listEntry = (params?: Params): Entry => ({ in: 'lists', id: keyOf(params) });
-export const writeEntryOf = (requestId: string): Entry => ({ in: 'writes', id: requestId });
+export const listEntry = (params?: Params): Entry => ({ in: 'lists', id: keyOf(params), query: '' });
+export const writeEntryOf = (requestId: string): Entry => ({ in: 'writes', id: requestId, query: '' });
 
-export function find(state: ResourceState, entry: Entry): ResourceRecord | undefined {
-  return entry.in === 'items'
-    ? readEntry(state.items, entry.id)?.get(entry.query)
-    : readEntry(state[entry.in], entry.id);
-}
+export const find = (state: ResourceState, entry: Entry): ResourceRecord | undefined =>
+  readEntry(state[entry.in], entry);
 
-function put(state: ResourceState, entry: Entry, record: ResourceRecord): ResourceState {
-  if (entry.in !== 'items') return { ...state, [entry.in]: writeEntry(state[entry.in], entry.id, record) };
-  const byQuery = new Map(readEntry(state.items, entry.id)).set(entry.query, record);
-  return { ...state, items: writeEntry(state.items, entry.id, byQuery) };
-}
+const put = (state: ResourceState, entry: Entry, record: ResourceRecord): ResourceState => ({
+  ...state,
+  [entry.in]: writeEntry(state[entry.in], entry, record),
+});
 
 const stale = <T>(record: ResourceRecord<T>): ResourceRecord<T> =>
   record.isStale ? record : { ...record, isStale: true };
 
 /** Marks the item read with this query; without a query all that is known of this id. */
 export function changeItemToStale<S extends ResourceState>(state: S, id: Id, query?: Params): S {
-  const byQuery = readEntry(state.items, String(id));
-  if (!byQuery) return state;
   const only = query && keyOf(query);
-  const marked = new Map(
-    [...byQuery].map(([key, record]) => [key, only === undefined || key === only ? stale(record) : record]),
-  );
-  return { ...state, items: writeEntry(state.items, String(id), marked) };
+  const mark = (record: ResourceRecord, key: Key) =>
+    only === undefined || key.query === only ? stale(record) : record;
+  return { ...state, items: mapEntriesOf(state.items, String(id), mark) };
 }
 
 export const changeListToStale = <S extends ResourceState>(state: S): S => ({

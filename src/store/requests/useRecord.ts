@@ -58,7 +58,7 @@ export function useRecord<T, Sender>(key: ResourceKey, entry: Entry | null, send
   const [used] = useState(() => new Set<Field>());
   const place = entry?.in;
   const id = entry?.id;
-  const query = entry?.in === 'items' ? entry.query : undefined;
+  const query = entry?.query;
 
   const read = useCallback(() => {
     const at = place && ({ in: place, id, query } as Entry);
