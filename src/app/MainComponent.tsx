@@ -10,6 +10,8 @@ import { TovLRUCacheProvider } from '../hooks/file-cache/TovLRUCacheProvider';
 import { Navigation } from '../navigation/Navigation';
 import { store } from '../store';
 import { TLThemeProvider } from '../theme/TLThemeProvider';
+import { AccountListener } from './AccountListener';
+import { DeeplinkListener } from './DeeplinkListener';
 import { DeviceTokenListener } from './DeviceTokenListener';
 import { PersistGate } from './PersistGate';
 
@@ -24,10 +26,12 @@ export function MainComponent() {
           <PersistGate>
             <TLThemeProvider>
               <TouchableContext value={CLICKS}>
+                <AccountListener />
                 <DeviceTokenListener />
                 <InsetsProvider>{Gallery ? <Gallery /> : <Navigation />}</InsetsProvider>
               </TouchableContext>
             </TLThemeProvider>
+            <DeeplinkListener />
           </PersistGate>
         </TovLRUCacheProvider>
       </Provider>

@@ -1,5 +1,6 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { MAIN_STACK } from '../constants/routes';
+import { keepUpgrade } from './keepUpgrade';
 import { laterScreen } from './later/later';
 import { MainStack } from './MainStack';
 import { ROOT_ROUTES, routesFor } from './rows';
@@ -22,7 +23,7 @@ const OPTIONS: StackNavigationOptions = {
 export function RootStack() {
   const visitor = useVisitor();
   return (
-    <Stack.Navigator screenOptions={OPTIONS} screenLayout={ScreenFrame}>
+    <Stack.Navigator screenOptions={OPTIONS} screenLayout={ScreenFrame} UNSTABLE_router={keepUpgrade}>
       {routesFor(ROOT_ROUTES, visitor).map((route) => (
         <Stack.Screen
           key={route.ROUTE}

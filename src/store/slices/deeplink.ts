@@ -1,5 +1,6 @@
 import type { UnknownAction } from 'redux';
-import { DEEP_LINK_CUSTOM_URL, DEEP_LINK_UNIVERSAL_URL } from '../../constants/config';
+import { DEEP_LINK_UNIVERSAL_URL } from '../../constants/config';
+import { readAppLink } from '../../utils/appLink';
 
 export const ACTIONS = {
   SET_INITIAL_DEEP_LINK: 'SET_INITIAL_DEEP_LINK',
@@ -31,15 +32,10 @@ export type DeeplinkState = {
 export const initialState: DeeplinkState = { url: null, urlPath: null, initialURLProcessed: false, disabled: false };
 
 const NO_LINK = { url: null, urlPath: null };
-const PREFIXES = [DEEP_LINK_UNIVERSAL_URL, DEEP_LINK_CUSTOM_URL];
-
-export const isAppDeepLink = (url?: Link): url is string => PREFIXES.some((prefix) => url?.startsWith(prefix));
 
 export function getURLAndPath(url: Link): Pick<DeeplinkState, 'url' | 'urlPath'> {
   if (!url || url === DEEP_LINK_UNIVERSAL_URL) return NO_LINK;
-  const prefix = PREFIXES.find((start) => url.startsWith(start));
-  if (prefix === undefined) return { url, urlPath: '' };
-  return { url, urlPath: url.replace(`${prefix}/`, '').split('?')[0] ?? '' };
+  return { url, urlPath: readAppLink(url)?.path ?? '' };
 }
 
 export function deeplinkReducer(state = initialState, action: UnknownAction): DeeplinkState {

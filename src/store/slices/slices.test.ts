@@ -82,7 +82,8 @@ test('a pipe keeps null as a value and forgets what is deleted', () => {
 test.each([
   [`${SITE}/numdojo?apid=st-102`, 'numdojo'],
   ['pendra:///numdojo?apid=st-102', 'numdojo'],
-  ['pendra://numdojo?x=1', 'pendra://numdojo'],
+  ['pendra://numdojo?x=1', 'numdojo'],
+  [`${SITE}/learn/math-course/#top`, 'learn/math-course'],
   [`${SITE}/`, ''],
   ['https://elsewhere.example/a', ''],
   [SITE, null],

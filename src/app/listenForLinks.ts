@@ -1,0 +1,100 @@
+import type { UnknownAction } from 'redux';
+import { trackDebug } from '../analytics';
+import { APP_STORE_ID, APPS_FLYER_DEV_KEY, INSTALL_LINK_HOST } from '../constants/config';
+import { ROCKET_FLIGHT } from '../constants/splash';
+import { attribution } from '../device/attribution';
+import { links } from '../device/links';
+import type { Attributes } from '../device/vendors.types';
+import { setDeeplink, setInitialDeeplink } from '../store/slices/deeplink';
+import { isAppDeepLink } from '../utils/appLink';
+
+/** How much longer the splash stays for what the attribution service knows of the installation. */
+const EXTRA_WAIT = 4500;
+
+type Record = { status?: unknown; data?: { is_first_launch?: unknown; deep_link_value?: unknown; link?: unknown } };
+type Link = string | undefined;
+
+const textOf = (value: unknown): Link => (typeof value === 'string' && value ? value : undefined);
+const deferredLink = ({ data }: Record) => textOf(data?.deep_link_value);
+const isFirstLaunch = ({ status, data }: Record) => status === 'success' && String(data?.is_first_launch) === 'true';
+
+/** The link of an ordinary opening is the raw one, which may be any address. */
+function openingLink(record: Record): Link {
+  if (record.status !== 'success') return undefined;
+  const raw = textOf(record.data?.link);
+  return deferredLink(record) ?? (isAppDeepLink(raw) ? raw : undefined);
+}
+
+/**
+ * The last link that comes during the splash is the one that opened the app. A first launch may have been brought about
+ * by a link, which only the attribution service knows: the splash waits a little longer for it.
+ */
+export function listenForLinks(dispatch: (action: UnknownAction) => void) {
+  let phase: 'splash' | 'extra' | 'sent' = 'splash';
+  let captured: Link;
+  let installKnown = false;
+
+  const settle = (url: Link) => {
+    clearTimeout(timer);
+    phase = 'sent';
+    dispatch(setInitialDeeplink(url));
+  };
+  const take = (url: Link) => {
+    if (!url) return;
+    if (phase === 'sent') dispatch(setDeeplink(url));
+    else captured = url;
+  };
+
+  const stopInstall = attribution.onInstall((record: Attributes) => {
+    stopInstall();
+    installKnown = true;
+    const first = isFirstLaunch(record);
+    if (phase === 'sent') settle(first ? deferredLink(record) : undefined);
+    else {
+      if (first) captured = deferredLink(record);
+      if (phase === 'extra') settle(captured);
+    }
+    trackDebug('appsFlyer onInstallConversionData', { response: record });
+  });
+  const stopOpen = attribution.onOpen((record: Attributes) => {
+    take(openingLink(record));
+    trackDebug('appsFlyer onAppOpenAttribution', { response: record });
+  });
+  attribution.start({ devKey: APPS_FLYER_DEV_KEY, appId: APP_STORE_ID, oneLinkHost: INSTALL_LINK_HOST }).then(
+    () => trackDebug('appsFlyer init successfull'),
+    () => trackDebug('appsFlyer init failed'),
+  );
+  const hear = (url: string) => {
+    const isOurs: boolean = isAppDeepLink(url);
+    if (isOurs) take(url);
+    // Other apps answer a sign-in by such addresses, with its token in them.
+    trackDebug('Linking listener', { url: isOurs ? url : url.split(':')[0] });
+  };
+  const stopLinks = links.subscribe(hear);
+  links.initial().then(
+    // Whatever has come since is newer.
+    (url) => {
+      if (!captured && isAppDeepLink(url)) take(url);
+    },
+    () => {},
+  );
+
+  let timer = setTimeout(() => {
+    if (installKnown) settle(captured);
+    else {
+      phase = 'extra';
+      timer = setTimeout(() => {
+        settle(captured);
+        trackDebug('Splash screen extra timeout', { deeplink: captured });
+      }, EXTRA_WAIT);
+    }
+    trackDebug('Splash screen timeout', { deeplink: captured });
+  }, ROCKET_FLIGHT);
+
+  return () => {
+    clearTimeout(timer);
+    stopInstall();
+    stopOpen();
+    stopLinks();
+  };
+}

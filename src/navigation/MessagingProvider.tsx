@@ -1,0 +1,32 @@
+import type PubNub from 'pubnub';
+import { type PropsWithChildren, useEffect, useState } from 'react';
+import { MessagingClient } from '../hooks/useMessagingClient';
+import { useAppSelector } from '../store/hooks';
+
+/** One client for each parent who signs in; it is stopped when they leave, or they would be present twice. */
+export function MessagingProvider({ children }: PropsWithChildren) {
+  const userId = useAppSelector(({ auth }) => (auth.loggedIn && auth.userId ? String(auth.userId) : null));
+  const [client, setClient] = useState<PubNub | null>(null);
+
+  useEffect(() => {
+    if (!userId) return;
+    let gone = false;
+    let made: PubNub | undefined;
+    // Nobody chats in the first moment: the client's code comes after the first screen.
+    import('./makeMessagingClient').then(
+      ({ makeMessagingClient }) => {
+        if (gone) return;
+        made = makeMessagingClient(userId);
+        setClient(made);
+      },
+      () => {},
+    );
+    return () => {
+      gone = true;
+      setClient(null);
+      made?.destroy();
+    };
+  }, [userId]);
+
+  return <MessagingClient value={client}>{children}</MessagingClient>;
+}

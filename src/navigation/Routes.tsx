@@ -1,0 +1,97 @@
+import {
+  createNavigationContainerRef,
+  DefaultTheme,
+  NavigationContainer,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { trackScreen } from '../analytics';
+import { UPGRADE_MODAL } from '../constants/routes';
+import { backKey } from '../device/backKey';
+import { useAppStore } from '../store/hooks';
+import { COLORS } from '../theme/colors';
+import { findActiveStudent } from '../utils/students';
+import { ForceUpgradeListener } from './ForceUpgradeListener';
+import { deliverLinks } from './links/deliverLinks';
+import { linkNavArgs, linkState } from './links/target';
+import { MessagingProvider } from './MessagingProvider';
+import { RootStack } from './RootStack';
+
+const container = createNavigationContainerRef<ParamListBase>();
+const LOOK = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: COLORS.WHITE } };
+
+const openUpgradeModal = () => container.navigate(UPGRADE_MODAL.ROUTE, { forceUpgrade: true }, { pop: true });
+
+/** The pending link only counts for somebody who has a child to open it for. */
+function firstState({ getState }: ReturnType<typeof useAppStore>) {
+  const { auth, deeplink } = getState();
+  const child = findActiveStudent(auth.students, auth.activeProfileId);
+  return child && deeplink.url ? linkState(deeplink.url, auth.students) : undefined;
+}
+
+/** Everything that can be opened, and what lies above all of it. */
+export function Routes() {
+  const store = useAppStore();
+  const [initialState] = useState(() => firstState(store));
+  const [ready, setReady] = useState(false);
+  const lastTracked = useRef('');
+
+  useEffect(
+    () =>
+      deliverLinks(store, (url) => {
+        const target = linkNavArgs(url, store.getState().auth.students);
+        if (target) container.navigate(...target);
+      }),
+    [store],
+  );
+
+  // Screens that want the key themselves subscribe after this, and are asked first.
+  useLayoutEffect(
+    () =>
+      backKey.subscribe(() => {
+        if (!container.canGoBack()) return false;
+        container.goBack();
+        return true;
+      }),
+    [],
+  );
+
+  const started = () => {
+    const route = container.getCurrentRoute();
+    setReady(true);
+    if (!route) return;
+    lastTracked.current = route.name;
+    trackScreen({ routeName: route.name });
+  };
+
+  const changed = () => {
+    const route = container.getCurrentRoute();
+    if (!route || route.name === lastTracked.current) return;
+    lastTracked.current = route.name;
+    trackScreen({ routeName: route.name, params: route.params });
+  };
+
+  return (
+    <NavigationContainer
+      ref={container}
+      theme={LOOK}
+      initialState={initialState}
+      documentTitle={{ enabled: false }}
+      onReady={started}
+      onStateChange={changed}
+    >
+      <MessagingProvider>
+        <View style={styles.fill}>
+          <RootStack />
+          {/* ConnectionStatus */}
+          {/* SnackBar */}
+          {ready && <ForceUpgradeListener openUpgradeModal={openUpgradeModal} />}
+        </View>
+        {/* PubNubListener */}
+      </MessagingProvider>
+    </NavigationContainer>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

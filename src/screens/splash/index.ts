@@ -1,0 +1,2 @@
+export { StardustLottieView, useStardustLottieProps } from './animations';
+export { SplashScreen } from './SplashScreen';
