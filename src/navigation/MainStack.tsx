@@ -4,7 +4,7 @@ import { HOME_TABS, type RouteRecord } from '../constants/routes';
 import { HomeScreen } from './home-tabs/HomeScreen';
 import { laterScreen } from './later/later';
 import { MAIN_ROUTES, routesFor } from './rows';
-import { ScreenFrame } from './ScreenFrame';
+import { inFrame } from './ScreenFrame';
 import { useVisitor } from './useVisitor';
 
 const Stack = createStackNavigator();
@@ -19,7 +19,7 @@ const screenFor = (route: RouteRecord) => AT_START[route.ROUTE] ?? laterScreen(r
 export function MainStack() {
   const visitor = useVisitor();
   return (
-    <Stack.Navigator screenOptions={OPTIONS} screenLayout={ScreenFrame}>
+    <Stack.Navigator screenOptions={OPTIONS} screenLayout={inFrame}>
       {routesFor(MAIN_ROUTES, visitor).map((route) => (
         <Stack.Screen key={route.ROUTE} name={route.ROUTE} component={screenFor(route)} />
       ))}

@@ -4,7 +4,7 @@ import { keepUpgrade } from './keepUpgrade';
 import { laterScreen } from './later/later';
 import { MainStack } from './MainStack';
 import { ROOT_ROUTES, routesFor } from './rows';
-import { ScreenFrame } from './ScreenFrame';
+import { inFrame } from './ScreenFrame';
 import { useVisitor } from './useVisitor';
 
 const Stack = createStackNavigator();
@@ -23,7 +23,7 @@ const OPTIONS: StackNavigationOptions = {
 export function RootStack() {
   const visitor = useVisitor();
   return (
-    <Stack.Navigator screenOptions={OPTIONS} screenLayout={ScreenFrame} UNSTABLE_router={keepUpgrade}>
+    <Stack.Navigator screenOptions={OPTIONS} screenLayout={inFrame} UNSTABLE_router={keepUpgrade}>
       {routesFor(ROOT_ROUTES, visitor).map((route) => (
         <Stack.Screen
           key={route.ROUTE}

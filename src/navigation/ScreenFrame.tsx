@@ -2,8 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { type PropsWithChildren, Suspense } from 'react';
 import { Inert } from '../device/Inert';
 
-/** Around every screen: a covered one stays to be seen and does nothing; code that is still on its way shows nothing. */
-export function ScreenFrame({ children }: PropsWithChildren) {
+function ScreenFrame({ children }: PropsWithChildren) {
   const focused = useIsFocused();
   return (
     <Inert inert={!focused}>
@@ -11,3 +10,9 @@ export function ScreenFrame({ children }: PropsWithChildren) {
     </Inert>
   );
 }
+
+/**
+ * Around every screen: a covered one stays to be seen and does nothing; code that is still on its way shows nothing.
+ * A navigator calls its `screenLayout` as a plain function, so hooks have to be one step further in.
+ */
+export const inFrame = ({ children }: PropsWithChildren) => <ScreenFrame>{children}</ScreenFrame>;

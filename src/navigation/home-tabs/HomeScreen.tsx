@@ -12,7 +12,7 @@ import {
 import { useActiveStudent } from '../../hooks/useActiveStudent';
 import { useHeld } from '../../hooks/useHeld';
 import { laterScreen } from '../later/later';
-import { ScreenFrame } from '../ScreenFrame';
+import { inFrame } from '../ScreenFrame';
 import { firstTab } from './firstTab';
 import { Header } from './header/Header';
 import { TabBar } from './TabBar';
@@ -36,7 +36,7 @@ export function HomeScreen({ route }: { route: RouteProp<Record<string, object |
         initialRouteName={first}
         backBehavior="none"
         screenOptions={{ headerShown: false }}
-        screenLayout={ScreenFrame}
+        screenLayout={inFrame}
         tabBar={(props) => <TabBar {...props} />}
       >
         {TABS.map((tabRoute) => (
