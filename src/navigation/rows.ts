@@ -1,4 +1,4 @@
-import type { RouteRecord } from '../constants/routes';
+import type { RouteRecord } from '../constants/routes.ts';
 import {
   ACHIEVEMENT_MODAL,
   ALERT_MODAL,
@@ -111,7 +111,7 @@ import {
   TREL_WORKSHEET_MENU_BOTTOM_SHEET,
   TREL_WORKSHEET_MODAL,
   UPGRADE_MODAL,
-} from '../constants/routes';
+} from '../constants/routes.ts';
 
 /** What decides which routes exist. */
 export type Visitor = { signedIn: boolean; children: number; active: boolean; developer: boolean };

@@ -9,7 +9,6 @@ import { removeDeeplink } from '../../store/slices/deeplink';
 import { setActiveProfile } from '../../store/slices/profile';
 import { sameId } from '../../utils/sameId';
 import { findActiveStudent } from '../../utils/students';
-import type { ActiveStudentProps } from './withActiveStudent';
 
 type Options = {
   /** The screen is of no use to a child without live classes: a link that names one goes back. */
@@ -24,11 +23,11 @@ type Given = {
 const pathOf = (name: string) => DEEPLINKS.find(({ route }) => route.ROUTE === name)?.route.PATH;
 
 /** For screens that a link can open: takes the link, makes the child active whom it names, and starts afresh for each. */
-export function withDeeplinkAndStudent<Props extends ActiveStudentProps>(
+export function withDeeplinkAndStudent<Props>(
   Component: ComponentType<Props>,
   { disableUnenrolledStudents = false }: Options = {},
 ) {
-  return function WithDeeplinkAndStudent(props: Given & Omit<Props, 'student' | keyof Given>) {
+  return function WithDeeplinkAndStudent(props: Given) {
     const { route, navigation } = props;
     const named = route.params?.apid;
     const dispatch = useAppDispatch();
@@ -52,6 +51,6 @@ export function withDeeplinkAndStudent<Props extends ActiveStudentProps>(
     }, [dispatch, focused, named, students, active?.id, navigation, route.key]);
 
     if (!student || (named && !sameId(named, student.id))) return null;
-    return <Component key={student.id} {...({ ...props, student } as unknown as Props)} />;
+    return <Component key={student.id} {...({ ...props, student } as Props)} />;
   };
 }

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import type { RouteRecord } from '../../constants/routes';
-import { PLACEHOLDERS } from '../../screens/placeholder';
+import { placeholder } from '../../screens/placeholder';
 import { MAIN_ROUTES, ROOT_ROUTES } from '../rows';
 
 // biome-ignore lint/suspicious/noExplicitAny: each screen has props of its own, which the navigator gives.
@@ -10,9 +10,9 @@ type Screen = ComponentType<any>;
 export const SCREENS: Record<string, () => Screen> = {};
 
 function placeholderFor(route: RouteRecord): Screen {
-  if (MAIN_ROUTES.some(([row]) => row === route)) return PLACEHOLDERS.screen;
-  if (!ROOT_ROUTES.some(([row]) => row === route)) return PLACEHOLDERS.tab;
-  return /sheet|more-items|school-board/.test(route.ROUTE) ? PLACEHOLDERS.sheet : PLACEHOLDERS.card;
+  if (MAIN_ROUTES.some(([row]) => row === route)) return placeholder(route, 'screen');
+  if (!ROOT_ROUTES.some(([row]) => row === route)) return placeholder(route, 'tab');
+  return placeholder(route, /sheet|more-items|school-board/.test(route.ROUTE) ? 'sheet' : 'card');
 }
 
 /** Each call would make a new component, and a new component starts afresh: `laterScreen` keeps the one it got. */
