@@ -19,7 +19,8 @@ const screenFor = (route: RouteRecord) => AT_START[route.ROUTE] ?? laterScreen(r
 export function MainStack() {
   const visitor = useVisitor();
   return (
-    <Stack.Navigator screenOptions={OPTIONS} screenLayout={inFrame}>
+    // Signing in or out replaces all screens at once: none of them slides away without the family it was drawn for.
+    <Stack.Navigator key={String(visitor.signedIn)} screenOptions={OPTIONS} screenLayout={inFrame}>
       {routesFor(MAIN_ROUTES, visitor).map((route) => (
         <Stack.Screen key={route.ROUTE} name={route.ROUTE} component={screenFor(route)} />
       ))}
