@@ -1,6 +1,7 @@
 // @vitest-environment node
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { startStore } from '../testStore';
+import { errors } from './errors';
 
 type World = Awaited<ReturnType<typeof startStore>>;
 let world: World;
@@ -55,6 +56,24 @@ test('without a connection a request fails, and the next answer of any kind brin
   await world.set({ method: 'GET', path, status: 404 });
   await ask();
   expect(connected()).toBe(true);
+});
+
+test('a failure tells the store its code and its text, and nothing of the request', async () => {
+  const failure = (code: number, message = '') => ({ payload: { code, error: { message } } });
+  const dispatch = vi.fn();
+  const say = () => students.patch('w-1', 'st-101', { secret: 1 })(dispatch, store.getState, { session: {} });
+  await world.set({ method: 'PATCH', path, status: 400, body: { message: 'Taken', secret: 1 }, times: 1 });
+  await say();
+  await world.set({ method: 'PATCH', path, drop: 'before' });
+  await say();
+  const meta = expect.objectContaining({ in: 'writes', id: 'w-1' });
+  expect(dispatch.mock.calls.flat()).toStrictEqual([
+    { type: 'STUDENTS_PATCH', meta },
+    { type: 'STUDENTS_PATCH_FAILURE', ...failure(400, 'Taken'), meta },
+    { type: 'STUDENTS_PATCH', meta },
+    { type: 'STUDENTS_PATCH_FAILURE', ...failure(-1), meta },
+    { type: errors[0] },
+  ]);
 });
 
 test.each([
