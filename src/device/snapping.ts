@@ -1,0 +1,3 @@
+import type { Snapping } from './snapping.types';
+
+export const snapping: Snapping = { item: () => undefined };
