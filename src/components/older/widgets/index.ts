@@ -1,0 +1,6 @@
+export { CircularProgressBar } from './CircularProgressBar';
+export { HorizontalProgressBar } from './HorizontalProgressBar';
+export { IconButton } from './IconButton';
+export { Loader } from './Loader';
+export { MarkupText } from './MarkupText';
+export { Tooltip } from './tooltip/Tooltip';
