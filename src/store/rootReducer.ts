@@ -1,5 +1,6 @@
 import { combineReducers, type Reducer } from 'redux';
 import { withRehydration } from './persistence';
+import { FLUSH_ACTIONS } from './requests/errors';
 import { resourceReducer } from './requests/reducer';
 import type { ResourceKey, ResourceStates } from './requests/resourceTypes';
 import { resources } from './resources';
@@ -22,6 +23,12 @@ const still =
   (state = initial) =>
     state;
 
+/** For what would otherwise go out under the next family's name. */
+const emptiedAtSignOut =
+  <State>(reducer: Reducer<State>): Reducer<State> =>
+  (state, action) =>
+    reducer(FLUSH_ACTIONS.includes(action.type) ? undefined : state, action);
+
 const NOTHING_SEEN = 15518041524300252;
 
 const slices = combineReducers({
@@ -37,7 +44,7 @@ const slices = combineReducers({
   connection: connectionReducer,
   dataPipe: dataPipeReducer,
   deeplink: deeplinkReducer,
-  retryMsg: still([]),
+  retryMsg: emptiedAtSignOut(still<object[]>([])),
   snack: snackReducer,
   unreadMsgCount: still({}),
   upgrade: upgradeReducer,
