@@ -3,7 +3,8 @@ import { DEEPLINKS } from '../../constants/deeplinks';
 import { PHONE_VERIFICATION_SOURCES_MAP } from '../../constants/phoneVerification';
 import type { StudentRecord } from '../../constants/records';
 import * as ROUTES from '../../constants/routes';
-import { findActiveStudent, getTeacherSpecificPlusStudents } from '../../utils/students';
+import { getTeacher } from '../../utils/chatTeachers';
+import { findActiveStudent } from '../../utils/students';
 
 type Check = (value: string, students: StudentRecord[]) => boolean;
 
@@ -18,7 +19,7 @@ const oneOf =
 
 const id = matches(/^[\w-]+$/);
 const ownChild: Check = (value, students) => findActiveStudent(students, value) !== null;
-const ownTeacher: Check = (value, students) => getTeacherSpecificPlusStudents(students, value).length > 0;
+const ownTeacher: Check = (value, students) => getTeacher(students, value) !== undefined;
 
 const MONTHS = ['JAN', 'FEB', 'MAR', 'APR', 'MAY', 'JUN', 'JUL', 'AUG', 'SEP', 'OCT', 'NOV', 'DEC'];
 const SOURCES = [...Object.values(PHONE_VERIFICATION_SOURCES_MAP), 'Account', 'Book a free class'];
