@@ -11,6 +11,8 @@ if (typeof window !== 'undefined') {
   };
 }
 // It draws on a canvas as soon as it is imported.
-vi.mock('lottie-web/build/player/lottie_light', () => ({
-  default: { loadAnimation: () => ({ addEventListener() {}, destroy() {} }) },
-}));
+vi.mock('lottie-web/build/player/lottie_light', () => {
+  const names = 'addEventListener destroy setSpeed play pause goToAndPlay goToAndStop resetSegments playSegments';
+  const player = Object.fromEntries(names.split(' ').map((name) => [name, () => {}]));
+  return { default: { loadAnimation: () => ({ ...player, totalFrames: 1 }) } };
+});

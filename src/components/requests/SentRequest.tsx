@@ -1,0 +1,61 @@
+import { useEffect, useRef, useState } from 'react';
+import { useSameHandler } from '../../hooks/useSameHandler';
+import type { OnOutcome, ResourceRecord } from '../../store/requests';
+import { type RequestLoaderProps, RequestProcessor } from './RequestProcessor';
+
+export type OnComplete<T> = (error: string | null, data?: T, resource?: ResourceRecord<T>) => void;
+
+export type ReportProps<T> = RequestLoaderProps & {
+  /** Hears once: `(message)` after a failure, else `(null, data, resource)`. */
+  onComplete: OnComplete<T>;
+  /** Whether a rocket covers the parent while the request takes long. */
+  loader?: boolean;
+};
+
+type Props<T> = ReportProps<T> & { send: (onOutcome: OnOutcome<T>) => void };
+
+/**
+ * Sends once and reports once. The answer itself may remove this component, as a login does: then it reports on leaving.
+ * Whoever left before the answer hears nothing.
+ */
+export function SentRequest<T>({ send, onComplete, loader = true, ...rocket }: Props<T>) {
+  const [outcome, setOutcome] = useState<ResourceRecord<T>>();
+  const [reported, setReported] = useState(false);
+  const course = useRef<{ sent?: boolean; here?: boolean; outcome?: ResourceRecord<T>; reported?: boolean }>({});
+
+  const report = useSameHandler(() => {
+    const { outcome, reported } = course.current;
+    if (!outcome || reported) return;
+    course.current.reported = true;
+    setReported(true);
+    if (outcome.isProcessingFailed) onComplete(outcome.error?.message || 'Something went wrong');
+    else onComplete(null, outcome.data, outcome);
+  });
+
+  const start = useSameHandler(() => {
+    // Strict mode runs effects twice: nobody wants two codes or two bookings.
+    if (course.current.sent) return;
+    course.current.sent = true;
+    send((record) => {
+      if (!course.current.here) return;
+      course.current.outcome = record;
+      setOutcome(record);
+    });
+  });
+
+  useEffect(() => {
+    course.current.here = true;
+    start();
+    return () => {
+      course.current.here = false;
+      report();
+    };
+  }, [start, report]);
+
+  useEffect(() => {
+    if (outcome && !loader) report();
+  }, [outcome, loader, report]);
+
+  if (!loader || reported) return null;
+  return <RequestProcessor {...rocket} completed={!!outcome} onComplete={report} />;
+}
