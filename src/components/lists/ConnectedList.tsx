@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { type DimensionValue, StyleSheet, View } from 'react-native';
 import type { ColorName } from '../../theme/clrs';
 import { useTheme } from '../../theme/useTheme';
 import { DashedLine } from './DashedLine';
@@ -28,12 +28,13 @@ export function ConnectedList<Item>(props: Props<Item>) {
   if (last < 1) return <List {...list} />;
 
   const place = { width: connectorThickness, left: (elementWidth - connectorThickness) / 2 };
-  const mask = (from: number | '50%' | '-50%') => (
-    <View style={[styles.line, place, { top: from, backgroundColor: CLRS[maskColor] }]} />
+  // Only a header or footer may have the connector behind it, too: beyond them the mask would cover other things.
+  const mask = (top: DimensionValue, bottom: DimensionValue) => (
+    <View style={[styles.line, place, { top, bottom, backgroundColor: CLRS[maskColor] }]} />
   );
   return (
     <View>
-      <View style={[styles.line, place, { top }]}>
+      <View style={[styles.line, place, { top, bottom: 0 }]}>
         {dashed ? (
           <DashedLine thickness={connectorThickness} color={connectorColor} dashLength={connectorDashLength} />
         ) : (
@@ -44,8 +45,10 @@ export function ConnectedList<Item>(props: Props<Item>) {
         {...list}
         renderItem={(entry) => (
           <View>
-            {entry.index === 0 && itemsCentered && mask('-50%')}
-            {entry.index === last && masking && mask(itemsCentered ? '50%' : top)}
+            {entry.index === 0 && itemsCentered && mask(list.ListHeaderComponent ? '-50%' : 0, '50%')}
+            {entry.index === last &&
+              masking &&
+              mask(itemsCentered ? '50%' : top, list.ListFooterComponent ? '-50%' : 0)}
             {list.renderItem(entry)}
           </View>
         )}
@@ -55,6 +58,6 @@ export function ConnectedList<Item>(props: Props<Item>) {
 }
 
 const styles = StyleSheet.create({
-  line: { position: 'absolute', height: '100%' },
+  line: { position: 'absolute' },
   solid: { flexGrow: 1 },
 });

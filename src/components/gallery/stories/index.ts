@@ -2,8 +2,23 @@ import { stories as boxes } from './boxes';
 import { stories as buttons } from './buttons';
 import { stories as keys } from './keys';
 import { stories as links } from './links';
+import { stories as lists } from './lists';
 import { stories as older } from './older';
+import { stories as olderWidgets } from './olderWidgets';
 import { stories as pictures } from './pictures';
+import { stories as sections } from './sections';
+import { stories as textInput } from './textInput';
 import { stories as texts } from './texts';
 
-export const stories = [...texts, ...boxes, ...pictures, ...buttons, ...links, ...keys, ...older];
+export const stories = [
+  ...texts,
+  ...boxes,
+  ...pictures,
+  ...buttons,
+  ...links,
+  ...keys, ...textInput,
+  ...lists,
+  ...sections,
+  ...older,
+  ...olderWidgets,
+];

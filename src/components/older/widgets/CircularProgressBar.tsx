@@ -26,24 +26,22 @@ export function CircularProgressBar({ direction = 'clockwise', ...props }: Props
   );
 }
 
-/** Two halves in the stroke's colour, each under a cover that turns away as its half fills. */
+/** A disc, and for each half of it a half disc in the stroke's colour that turns in as that half fills. */
 function ProgressBar({ progress, radius, strokeColor, bgColor, direction }: Required<Props>) {
   const angle = (Math.min(Math.max(progress, 0), 100) / 100) * 360;
   const sign = direction === 'clockwise' ? 1 : -1;
-  const half = (turned: number, covered: boolean) => (
-    <View>
-      <HalfCircle radius={radius} color={strokeColor} />
-      {covered && (
-        <View style={[StyleSheet.absoluteFill, turnAboutCentre(sign * turned, radius)]}>
-          <HalfCircle radius={radius} color={bgColor} />
-        </View>
-      )}
+  const size = { width: 2 * radius, height: 2 * radius };
+  const half = (filled: number) => (
+    <View style={[styles.half, { width: 2 * radius, height: radius }]}>
+      <View style={turnAboutCentre(sign * (filled - 180), radius)}>
+        <HalfCircle radius={radius} color={strokeColor} />
+      </View>
     </View>
   );
   return (
-    <View style={{ width: 2 * radius, height: 2 * radius }}>
-      <View style={[styles.lower, { top: radius }]}>{half(Math.max(angle - 180, 0), angle < 360)}</View>
-      <View style={styles.upper}>{half(Math.min(angle, 180), angle < 180)}</View>
+    <View style={[size, { borderRadius: radius, backgroundColor: bgColor }]}>
+      {half(Math.min(angle, 180))}
+      <View style={styles.lower}>{half(Math.max(angle - 180, 0))}</View>
     </View>
   );
 }
@@ -56,7 +54,7 @@ const turnAboutCentre = (degrees: number, radius: number) => ({
 export function HalfCircle({ radius, color }: { radius: number; color: string }) {
   const disc = { width: 2 * radius, height: 2 * radius, borderRadius: radius, backgroundColor: color };
   return (
-    <View style={{ width: 2 * radius, height: radius, overflow: 'hidden' }}>
+    <View style={[styles.half, { width: 2 * radius, height: radius }]}>
       <View style={disc} />
     </View>
   );
@@ -65,6 +63,6 @@ export function HalfCircle({ radius, color }: { radius: number; color: string })
 const styles = StyleSheet.create({
   box: { flexGrow: 1 },
   layer: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  upper: { position: 'absolute', top: 0, left: 0 },
-  lower: { position: 'absolute', left: 0, transform: [{ rotate: '180deg' }] },
+  half: { overflow: 'hidden' },
+  lower: { transform: [{ rotate: '180deg' }] },
 });
