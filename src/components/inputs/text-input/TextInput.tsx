@@ -1,0 +1,71 @@
+import type { ComponentRef, Ref } from 'react';
+import { TextInput as PlatformInput, type TextInputProps, type TextStyle } from 'react-native';
+import { platform } from '../../../device/platform';
+import { useTheme } from '../../../theme/useTheme';
+import { BaseTextInput, type FieldProps, type InputBox } from './BaseTextInput';
+import { useFloatingLabel } from './useFloatingLabel';
+
+type Props = Omit<TextInputProps, keyof FieldProps> & FieldProps & { ref?: Ref<ComponentRef<typeof PlatformInput>> };
+
+export function TextInput(props: Props) {
+  const { label, renderAs, message, willShowMessage, disabled = false, paddingLeft, paddingRight, ...others } = props;
+  const { renderSibling, siblingPosition, siblingOffset, canSiblingInteract, ...input } = others;
+  const { value, multiline, numberOfLines = 1, onFocus, onBlur, style, ...rest } = input;
+  const { TXT, CLRS } = useTheme();
+  const { focused, setFocused, sharedValue } = useFloatingLabel(value);
+
+  const boxStyle = ({ textVariant, height, ...box }: InputBox): TextStyle => {
+    const { fontFamily, fontSize, lineHeight } = TXT[textVariant];
+    const lines = multiline && {
+      lineHeight,
+      paddingTop: (height - lineHeight) / 2,
+      height: height + lineHeight * (numberOfLines - 1),
+    };
+    return {
+      fontFamily,
+      fontSize,
+      height,
+      paddingVertical: 0,
+      paddingLeft: box.paddingLeft,
+      paddingRight: box.paddingRight,
+      borderWidth: 1,
+      borderRadius: box.borderRadius,
+      borderColor: CLRS[box.borderColorName],
+      color: CLRS[box.valueColorName],
+      opacity: box.opacity,
+      // The border shows the focus.
+      outlineStyle: 'solid',
+      outlineWidth: 0,
+      ...lines,
+    };
+  };
+
+  return (
+    <BaseTextInput
+      {...{ label, renderAs, message, willShowMessage, disabled, paddingLeft, paddingRight }}
+      {...{ renderSibling, siblingPosition, siblingOffset, canSiblingInteract, focused, sharedValue }}
+      renderInput={(box) => (
+        <PlatformInput
+          aria-label={label}
+          value={value ?? ''}
+          placeholderTextColor={CLRS[box.labelColorName]}
+          selectionColor={platform.os() === 'ios' ? CLRS.BLACK : CLRS.BLACK_75}
+          editable={!disabled}
+          allowFontScaling={false}
+          textAlignVertical={multiline ? 'top' : undefined}
+          {...rest}
+          multiline={multiline}
+          onFocus={(event) => {
+            setFocused(true);
+            onFocus?.(event);
+          }}
+          onBlur={(event) => {
+            setFocused(false);
+            onBlur?.(event);
+          }}
+          style={[style, boxStyle(box)]}
+        />
+      )}
+    />
+  );
+}
