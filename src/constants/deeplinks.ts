@@ -31,7 +31,7 @@ import {
   TEACHER_PROFILE_SCREEN,
   TIMELINE_SCREEN,
   WINS_SCREEN,
-} from './routes';
+} from './routes.ts';
 
 export type Deeplink = {
   route: RouteRecord;

@@ -1,0 +1,53 @@
+import type { Page } from '@playwright/test';
+import { argsOf, onSplash, screensSeen, skipSplash } from './calls.ts';
+import { expect, NOON, test } from './test.ts';
+
+/** Opens the app while its clock stands still: from the first frame of the splash on, time is the test's. */
+async function openSplash(page: Page, start: Record<string, string>) {
+  await page.clock.install({ time: NOON });
+  await page.clock.pauseAt(NOON);
+  await page.goto(`/?${new URLSearchParams(start)}`);
+  await expect.poll(() => onSplash(page)).toBe(true);
+}
+
+test('a stranger sees no splash', async ({ open, page }) => {
+  await open();
+  await expect.poll(() => screensSeen(page)).toEqual(['onboarding']);
+  expect(await argsOf(page, 'statusBar')).not.toContainEqual(['light']);
+});
+
+for (const { who, start, first } of [
+  { who: 'whose child takes classes', start: { as: 'par-1', child: 'st-101' }, first: 'play' },
+  { who: 'whose only child looks around', start: { as: 'par-3' }, first: 'learn' },
+  { who: 'who has to choose a child', start: { as: 'par-1' }, first: 'profile switcher screen' },
+  { who: 'without a child', start: { as: 'par-2' }, first: 'create student' },
+]) {
+  test(`a parent ${who} sees the rocket fly, then the right screen`, async ({ page }) => {
+    await openSplash(page, start);
+    await page.clock.runFor(1650);
+    expect(await onSplash(page)).toBe(true);
+    await page.clock.runFor(10);
+    await expect.poll(() => onSplash(page)).toBe(false);
+    await page.clock.resume();
+    await expect.poll(() => screensSeen(page)).toEqual([first]);
+  });
+}
+
+test('the splash waits for what led to the installation, but not for ever', async ({ page }) => {
+  await openSplash(page, { as: 'par-3', links: 'on', install: 'later' });
+  await page.clock.runFor(1656 + 4490);
+  expect(await onSplash(page)).toBe(true);
+  await page.clock.runFor(20);
+  await expect.poll(() => onSplash(page)).toBe(false);
+});
+
+test('the back key closes what was opened, and leaves the app from its first screen', async ({ open, page }) => {
+  await open({ as: 'par-1', child: 'st-101', links: 'on', link: 'pendra:///numdojo' });
+  await skipSplash(page);
+  await expect.poll(() => screensSeen(page)).toEqual(['practice session']);
+  await page.keyboard.press('Escape');
+  await expect.poll(() => screensSeen(page)).toEqual(['practice session', 'play']);
+  expect(await argsOf(page, 'backKey.exit')).toHaveLength(0);
+  await page.keyboard.press('Escape');
+  await expect.poll(() => argsOf(page, 'backKey.exit')).toHaveLength(1);
+});

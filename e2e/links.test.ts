@@ -1,0 +1,63 @@
+import type { Page } from '@playwright/test';
+import { DEEPLINKS } from '../src/constants/deeplinks.ts';
+import { activeChild, screensSeen, skipSplash } from './calls.ts';
+import { expect, test } from './test.ts';
+
+const CUSTOM = 'pendra:///';
+const UNIVERSAL = 'https://www.tovalen.example/apps/tovalen/';
+
+/** These open for the child who is active, whomever the link names. */
+const FOR_ANY_CHILD = ['set-reminder', 'orva-screen', 'phone-verification', 'achievement', 'referral'];
+
+const openLink = (page: Page, url: string) =>
+  page.evaluate(
+    (link) => (window as unknown as { device: { openLink(url: string): void } }).device.openLink(link),
+    url,
+  );
+const back = (page: Page) => page.evaluate(() => (window as unknown as { device: { back(): void } }).device.back());
+
+for (const { route } of DEEPLINKS) {
+  test(`a link to ${route.PATH} opens the closed app there, for the child it names`, async ({ open, page }) => {
+    await open({ as: 'par-1', child: 'st-102', links: 'on', link: `${CUSTOM}${route.PATH}?apid=st-101` });
+    await skipSplash(page);
+    await expect.poll(() => screensSeen(page)).toContain(route.LABEL.toLowerCase());
+    await expect.poll(() => activeChild(page)).toBe(FOR_ANY_CHILD.includes(route.PATH ?? '') ? 'st-102' : 'st-101');
+  });
+}
+
+for (const [form, prefix] of Object.entries({ custom: CUSTOM, universal: UNIVERSAL })) {
+  test(`the running app follows every ${form} link`, async ({ open, page }) => {
+    await open({ as: 'par-1', child: 'st-102', links: 'on' });
+    await skipSplash(page);
+    await expect.poll(() => screensSeen(page)).toEqual(['learn']);
+    for (const { route } of DEEPLINKS) {
+      const before = (await screensSeen(page)).length;
+      const other = (await activeChild(page)) === 'st-101' ? 'st-102' : 'st-101';
+      const switches = form === 'universal' && !FOR_ANY_CHILD.includes(route.PATH ?? '');
+      await openLink(page, `${prefix}${route.PATH}${form === 'universal' ? `?apid=${other}` : ''}`);
+      await expect
+        .poll(async () => (await screensSeen(page)).slice(before), { message: route.PATH })
+        .toContain(route.LABEL.toLowerCase());
+      if (switches) await expect.poll(() => activeChild(page), { message: route.PATH }).toBe(other);
+    }
+  });
+}
+
+for (const odd of ['ptm-report?ptmId=../x', 'phone-verification?redirectTo=logout', 'elective?id=1&id=2']) {
+  test(`the odd link ${odd} opens its screen without the value, and there is a way back`, async ({ open, page }) => {
+    await open({ as: 'par-1', child: 'st-101', links: 'on', link: CUSTOM + odd });
+    await skipSplash(page);
+    await expect.poll(async () => (await screensSeen(page)).length).toBe(1);
+    await back(page);
+    await expect.poll(() => screensSeen(page)).toContain('play');
+  });
+}
+
+test('a test build follows no link unless asked to', async ({ open, page }) => {
+  await open({ as: 'par-1', child: 'st-101', link: `${CUSTOM}account` });
+  await skipSplash(page);
+  await expect.poll(() => screensSeen(page)).toEqual(['play']);
+  await openLink(page, `${CUSTOM}account`);
+  await page.clock.fastForward(1000);
+  expect(await screensSeen(page)).toEqual(['play']);
+});
