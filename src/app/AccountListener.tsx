@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { setCurrentAttributes } from '../analytics';
+import { quietly } from '../analytics/quietly';
 import { WEBENGAGE_DASHBOARD_URL } from '../constants/config';
 import { crashReports } from '../device/crashReports';
 import { useGetActiveStudent } from '../hooks/useGetActiveStudent';
@@ -23,7 +24,7 @@ export function AccountListener() {
     if (!loggedIn) return;
     const query = `userId=${encodeURIComponent(String(id))}&userStatus=known`;
     const page = `${WEBENGAGE_DASHBOARD_URL}/accounts/${ENGAGEMENT_ACCOUNT}/users/engagement?${query}`;
-    crashReports.setUser({ id, username, email, Webengage: page });
+    quietly(() => crashReports.setUser({ id, username, email, Webengage: page }));
   }, [loggedIn, id, email, username]);
   return null;
 }

@@ -1,3 +1,5 @@
+import { LogBox } from 'react-native';
+import { quietly } from '../analytics/quietly';
 import {
   APP_ID,
   APP_VERSION,
@@ -9,6 +11,7 @@ import {
 } from '../constants/config';
 import { appState } from '../device/appState';
 import { crashReports } from '../device/crashReports';
+import { layoutAnimation } from '../device/layoutAnimation';
 import { orientation } from '../device/orientation';
 import { platform } from '../device/platform';
 import { updates } from '../device/updates';
@@ -18,9 +21,12 @@ const release = `${APP_ID}@${APP_VERSION}+${patch || APP_VERSION_NUMBER}`;
 
 /** What is due once, before anything is drawn. Nothing here may keep the app from starting. */
 export function start() {
+  const crashes = { dsn: SENTRY_DSN, release, dist: String(APP_VERSION_NUMBER) };
+  quietly(() => layoutAnimation.enable());
+  LogBox.ignoreLogs(['Could not find image']);
   orientation.lockPortrait().catch(() => {});
-  crashReports.start({ dsn: SENTRY_DSN, release, dist: String(APP_VERSION_NUMBER) });
-  if (platform.os() === 'android') updates.checkApp();
+  quietly(() => crashReports.start(crashes));
+  if (platform.os() === 'android') quietly(() => updates.checkApp());
   appState.subscribe((state) => {
     if (state === 'active') updates.checkScript(CODE_PUSH_DEPLOYMENT_KEY).catch(() => {});
   });
