@@ -6,8 +6,8 @@ import { playServices } from './playServices';
 import type { SignInAnswer, SignInKits } from './signIn.types';
 
 const CANCELLED: SignInAnswer = { kind: 'cancelled' };
-const tokenOr = (token: string | null | undefined): SignInAnswer =>
-  token ? { kind: 'token', token } : { kind: 'failed', message: 'The kit gave no token' };
+/** A kit that ends without a token has nothing to tell either. */
+const tokenOr = (token: string | null | undefined): SignInAnswer => (token ? { kind: 'token', token } : CANCELLED);
 
 /** Kits tell a cancel in an answer or by throwing, each in its own way. */
 async function answer(ask: () => Promise<SignInAnswer>, cancelCode: string): Promise<SignInAnswer> {
