@@ -9,6 +9,7 @@ import { stories as pictures } from './pictures';
 import { stories as sections } from './sections';
 import { stories as textInput } from './textInput';
 import { stories as texts } from './texts';
+import { stories as waiting } from './waiting';
 
 export const stories = [
   ...texts,
@@ -18,6 +19,7 @@ export const stories = [
   ...links,
   ...keys,
   ...textInput,
+  ...waiting,
   ...lists,
   ...sections,
   ...older,

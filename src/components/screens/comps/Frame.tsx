@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ColorName } from '../../../theme/clrs';
+import { RocketLoader } from '../../rocket-loader/RocketLoader';
+import { type RenderOptions, useRenderHelper } from '../useRenderHelper';
+import { FailureContainer } from './FailureContainer';
+import { ScreenContent } from './ScreenContent';
+import { SyncLoader } from './SyncLoader';
+
+export type FrameProps = RenderOptions & {
+  /** Behind the rocket and the failure. */
+  background?: ColorName;
+};
+
+type Props = FrameProps & { renderBody: (refresh: () => void) => ReactNode };
+
+const nothing = () => {};
+
+/** What all templates share: the rocket, the failure with its "Retry", and the body once it has something to show. */
+export function Frame({ background, renderBody, ...options }: Props) {
+  const { onRefresh = nothing } = options;
+  const { shouldRenderFailure, loading, shouldRenderLoader, ...rest } = useRenderHelper(options);
+  if (shouldRenderFailure)
+    return <FailureContainer background={background} isLoading={loading} onRefresh={onRefresh} />;
+  return (
+    <View style={styles.fill}>
+      {rest.shouldRenderSyncLoader && <SyncLoader />}
+      {rest.shouldRenderContent && (
+        <ScreenContent animated={!shouldRenderLoader}>{renderBody(rest.handlePullToRefresh)}</ScreenContent>
+      )}
+      {shouldRenderLoader && (
+        <RocketLoader background={background} loading={loading} onAnimationComplete={rest.removeLoader} />
+      )}
+    </View>
+  );
+}
+
+/** Parts what the frame takes from what is the body's. */
+export function splitProps<Props extends FrameProps>(props: Props) {
+  const { resource, renderMode, loaderDelay, onRefresh, background, ...body } = props;
+  return [{ resource, renderMode, loaderDelay, onRefresh, background }, body] as const;
+}
+
+const styles = StyleSheet.create({ fill: { flexGrow: 1, flexShrink: 1 } });
