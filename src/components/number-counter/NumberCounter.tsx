@@ -64,4 +64,7 @@ function useCount({ initialValue, finalValue, duration }: Count, delay: number) 
   return shown;
 }
 
-const styles = StyleSheet.create({ over: { position: 'absolute', top: 0, left: 0, right: 0 } });
+const styles = StyleSheet.create({
+  // Wider than the room that is kept: a 4 can be wider than a 0, and the text must not break for it.
+  over: { position: 'absolute', top: 0, left: '-10%', right: '-10%', pointerEvents: 'none' },
+});
