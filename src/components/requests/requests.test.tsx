@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react';
+import { act, cleanup, render, screen } from '@testing-library/react';
 import { type ReactNode, StrictMode } from 'react';
 import { Provider } from 'react-redux';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
@@ -32,7 +32,10 @@ beforeEach(() => {
   store = createStore();
   sent.mockReset();
   heard.mockReset();
-  return () => vi.useRealTimers();
+  return () => {
+    cleanup();
+    vi.useRealTimers();
+  };
 });
 
 const Code = ({ phone = '1', loader }: { phone?: string; loader?: boolean }) => (

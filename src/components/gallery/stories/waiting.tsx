@@ -152,10 +152,10 @@ export const stories: Story[] = [
     ),
   },
   { name: 'SimpleScreen', Example: () => <Simple /> },
-  { name: 'SimpleScreen, strict, with a background', Example: () => <Simple strict /> },
+  { name: 'Strict SimpleScreen with a background', Example: () => <Simple strict /> },
   { name: 'ScrollViewScreen', Example: Scrolling },
   { name: 'FlatListScreen', Example: () => <Listed /> },
-  { name: 'FlatListScreen, short', Example: () => <Listed length={2} /> },
+  { name: 'Short FlatListScreen', Example: () => <Listed length={2} /> },
   { name: 'SectionListScreen', Example: Sections },
   { name: 'WebViewScreen', Example: Page },
 ];
