@@ -4,12 +4,16 @@ import { HOME_TABS, type RouteRecord } from '../constants/routes';
 import { HomeScreen } from './home-tabs/HomeScreen';
 import { laterScreen } from './later/later';
 import { MAIN_ROUTES, routesFor } from './rows';
-import { inFrame } from './ScreenFrame';
+import { CARD_STYLE, inFrame } from './ScreenFrame';
 import { useVisitor } from './useVisitor';
 
 const Stack = createStackNavigator();
 
-const OPTIONS: StackNavigationOptions = { headerShown: false, animation: 'slide_from_right' };
+const OPTIONS: StackNavigationOptions = {
+  headerShown: false,
+  animation: 'slide_from_right',
+  cardStyle: CARD_STYLE,
+};
 
 /** What the first frame may need is here from the start; all other screens come later. */
 // biome-ignore lint/suspicious/noExplicitAny: each screen has props of its own, which the navigator gives.

@@ -4,7 +4,7 @@ import { keepUpgrade } from './keepUpgrade';
 import { laterScreen } from './later/later';
 import { MainStack } from './MainStack';
 import { ROOT_ROUTES, routesFor } from './rows';
-import { inFrame } from './ScreenFrame';
+import { CARD_STYLE, inFrame } from './ScreenFrame';
 import { useVisitor } from './useVisitor';
 
 const Stack = createStackNavigator();
@@ -15,7 +15,7 @@ const OPTIONS: StackNavigationOptions = {
   presentation: 'transparentModal',
   animation: 'none',
   cardOverlayEnabled: false,
-  cardStyle: { backgroundColor: 'transparent' },
+  cardStyle: { ...CARD_STYLE, backgroundColor: 'transparent' },
   gestureEnabled: false,
   detachPreviousScreen: false,
 };

@@ -2,6 +2,9 @@ import { useIsFocused } from '@react-navigation/native';
 import { type PropsWithChildren, Suspense } from 'react';
 import { Inert } from '../device/Inert';
 
+/** For every stack: in a browser a card would grow with its content, and nothing on it would scroll. */
+export const CARD_STYLE = { flex: 1, minHeight: 0 } as const;
+
 function ScreenFrame({ children }: PropsWithChildren) {
   const focused = useIsFocused();
   return (
