@@ -1,36 +1,36 @@
 import type { ComponentRef, ReactNode, Ref } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
-import { RefreshControl } from '../../device/RefreshControl';
+import { Drawn } from './comps/Drawn';
 import { Frame, type FrameProps, splitProps } from './comps/Frame';
+import { pullToRefresh } from './comps/pullToRefresh';
 
-type Props = FrameProps &
-  Omit<ScrollViewProps, 'children' | 'refreshControl'> & {
-    /** Called only while there is something to show. */
-    renderScreen: () => ReactNode;
-    /** What stands below the scrolling part, such as a button. */
-    renderSiblings?: () => ReactNode;
-    /** Pull to refresh. */
-    refreshable?: boolean;
-    ref?: Ref<ComponentRef<typeof ScrollView>>;
-  };
+type ContentProps = Omit<ScrollViewProps, 'children' | 'refreshControl'> & {
+  /** Called only while there is something to show. */
+  renderScreen: () => ReactNode;
+  /** What stands below the scrolling part, such as a button. */
+  renderSiblings?: () => ReactNode;
+  /** Pull to refresh. */
+  refreshable?: boolean;
+  ref?: Ref<ComponentRef<typeof ScrollView>>;
+};
 
-export function ScrollViewScreen(props: Props) {
-  const [frame, { renderScreen, renderSiblings, refreshable, ...scroll }] = splitProps(props);
+export function ScrollViewScreen(props: FrameProps & ContentProps) {
+  const [frame, content] = splitProps(props);
+  return <Frame {...frame} renderBody={(refresh) => <ScrollContent {...content} refresh={refresh} />} />;
+}
+
+function ScrollContent(props: ContentProps & { refresh: () => void }) {
+  const { renderScreen, renderSiblings, refreshable = false, refresh, ...scroll } = props;
   return (
-    <Frame
-      {...frame}
-      renderBody={(refresh) => (
-        <>
-          <ScrollView
-            showsVerticalScrollIndicator={false}
-            {...scroll}
-            refreshControl={refreshable ? <RefreshControl refreshing={false} onRefresh={refresh} /> : undefined}
-          >
-            {renderScreen()}
-          </ScrollView>
-          {renderSiblings?.()}
-        </>
-      )}
-    />
+    <>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        {...scroll}
+        refreshControl={pullToRefresh(refreshable && refresh)}
+      >
+        <Drawn render={renderScreen} />
+      </ScrollView>
+      {renderSiblings && <Drawn render={renderSiblings} />}
+    </>
   );
 }

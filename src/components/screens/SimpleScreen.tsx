@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { Drawn } from './comps/Drawn';
 import { Frame, type FrameProps } from './comps/Frame';
 
 type Props = FrameProps & {
@@ -7,4 +8,6 @@ type Props = FrameProps & {
 };
 
 /** A screen that doesn't scroll. */
-export const SimpleScreen = ({ renderScreen, ...frame }: Props) => <Frame {...frame} renderBody={renderScreen} />;
+export const SimpleScreen = ({ renderScreen, ...frame }: Props) => (
+  <Frame {...frame} renderBody={() => <Drawn render={renderScreen} />} />
+);

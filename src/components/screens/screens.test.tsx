@@ -100,3 +100,12 @@ test('a pull to refresh asks once and keeps the content', async () => {
   become('loaded');
   expect(screen.queryByRole('progressbar')).toBeNull();
 });
+
+test('what is shown is not drawn again while it is loaded anew', () => {
+  const content = vi.fn(() => <Text renderAs="body1">Content</Text>);
+  const drawn = (name: keyof typeof RECORDS) => <ScrollViewScreen resource={RECORDS[name]} renderScreen={content} />;
+  const { rerender } = render(drawn('loaded'));
+  rerender(drawn('loading'));
+  rerender(drawn('loaded'));
+  expect(content).toHaveBeenCalledOnce();
+});

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useSameHandler } from '../../hooks/useSameHandler';
 import { decide, getResourceState, NOTHING_YET, type RenderMode, type Resource, remember } from './renderState';
 
 export type RenderOptions = {
@@ -25,16 +26,19 @@ export function useRenderHelper({ resource, renderMode = 'lite', loaderDelay = 3
     return () => clearTimeout(timer);
   }, [awaited, loaderDelay]);
 
+  // The same for good, or each load would draw the whole content again.
+  const handlePullToRefresh = useSameHandler(() => {
+    if (state.loading) return;
+    setKnown({ ...memory, refreshing: true });
+    onRefresh?.();
+  });
+
   return {
     ...decisions,
     loading: state.loading,
     /** It stays until it has flown off, also when the load is over. */
     shouldRenderLoader: rocket,
     removeLoader: () => setRocket(false),
-    handlePullToRefresh: () => {
-      if (state.loading) return;
-      setKnown({ ...memory, refreshing: true });
-      onRefresh?.();
-    },
+    handlePullToRefresh,
   };
 }

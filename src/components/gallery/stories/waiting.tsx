@@ -113,7 +113,11 @@ function Sections() {
           stickySectionHeadersEnabled
           getSections={() => sections}
           renderItem={renderItem}
-          renderSectionHeader={({ section }) => <Text renderAs="h4">{`From ${section.id + 1}`}</Text>}
+          renderSectionHeader={({ section }) => (
+            <FlexView background="WHITE">
+              <Text renderAs="h4">{`From ${section.id + 1}`}</Text>
+            </FlexView>
+          )}
         />
       </Screen>
     </>
