@@ -7,6 +7,7 @@ import { stories as older } from './older';
 import { stories as olderWidgets } from './olderWidgets';
 import { stories as pictures } from './pictures';
 import { stories as sections } from './sections';
+import { stories as shapes } from './shapes';
 import { stories as textInput } from './textInput';
 import { stories as texts } from './texts';
 import { stories as waiting } from './waiting';
@@ -15,6 +16,7 @@ export const stories = [
   ...texts,
   ...boxes,
   ...pictures,
+  ...shapes,
   ...buttons,
   ...links,
   ...keys,

@@ -1,0 +1,44 @@
+import type { ComponentProps } from 'react';
+import { useTheme } from '../theme/useTheme';
+import { Col } from './Col';
+import { Row } from './Row';
+import { SVGImage } from './SVGImage';
+import { svgPicture } from './svgPicture';
+
+const Power = svgPicture(16, 20, [
+  {
+    d: 'M9.6 1.2 1.9 10.6c-.7.8-.1 2 .9 2h3.6l-1.3 5.6c-.3 1.2 1.2 2 2 1l7.2-9c.6-.8 0-1.9-1-1.9H9.900l1.700-6.100c.4-1.300-1.200-2.100-2-1Z',
+  },
+]);
+
+type Props = Omit<ComponentProps<typeof Row>, 'wrap' | 'offsetX'> & {
+  /** How many of the marks are lit. */
+  power: number;
+  totalPower: number;
+  /** Colour values. */
+  iconColor?: string;
+  selectedIconColor?: string;
+  /** In gutters: a mark's height, and half of the gap between two. */
+  iconHeightX?: number;
+  separatorX?: number;
+};
+
+export function PowerScale(props: Props) {
+  const { LAYOUT, CLRS } = useTheme();
+  const { power, totalPower, iconHeightX = 1.25, separatorX = 0, ...colors } = props;
+  const { iconColor = CLRS.GREY_2, selectedIconColor = CLRS.PURPLE_4, ...row } = colors;
+  return (
+    <Row offsetX={separatorX} wrap role="img" aria-label={`${power} of ${totalPower}`} {...row}>
+      {Array.from({ length: totalPower }, (_, place) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a mark is nothing but its place.
+        <Col key={place} gutterX={separatorX}>
+          <SVGImage
+            SVGComponent={Power}
+            height={iconHeightX * LAYOUT.GUTTER}
+            fill={place < power ? selectedIconColor : iconColor}
+          />
+        </Col>
+      ))}
+    </Row>
+  );
+}
