@@ -17,6 +17,7 @@ import { deliverLinks } from './links/deliverLinks';
 import { linkNavArgs, linkState } from './links/target';
 import { MessagingProvider } from './MessagingProvider';
 import { RootStack } from './RootStack';
+import { ConnectionStatus, SnackBar } from './snack-bar';
 
 const container = createNavigationContainerRef<ParamListBase>();
 const LOOK = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: COLORS.WHITE } };
@@ -84,8 +85,8 @@ export function Routes() {
       <MessagingProvider>
         <View style={styles.fill}>
           <RootStack />
-          {/* ConnectionStatus */}
-          {/* SnackBar */}
+          <ConnectionStatus />
+          <SnackBar />
           {ready && <ForceUpgradeListener openUpgradeModal={openUpgradeModal} />}
         </View>
         {/* PubNubListener */}

@@ -1,5 +1,4 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { getFocusedRouteNameFromRoute, type RouteProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import {
   ACCOUNT_SCREEN,
@@ -20,30 +19,34 @@ import { TabBar } from './TabBar';
 const Tabs = createBottomTabNavigator();
 const TABS = [PLAY_SCREEN, LEARN_SCREEN, WINS_SCREEN, PROGRESS_TABS, ACCOUNT_SCREEN];
 
-export function HomeScreen({ route }: { route: RouteProp<Record<string, object | undefined>> }) {
+export function HomeScreen() {
   const student = useHeld(useActiveStudent());
-  const first = firstTab(student).ROUTE;
-  const tab = getFocusedRouteNameFromRoute(route) ?? first;
   // An enrolled child's learn tab is another screen than that of a child who only looks around.
   const screenFor = (tabRoute: RouteRecord) =>
     laterScreen(tabRoute, tabRoute === LEARN_SCREEN && student.enrolled_in_intel ? 'enrolled' : undefined);
   return (
-    <View style={styles.fill}>
-      {tab !== ACCOUNT_SCREEN.ROUTE && (
-        <Header student={student} routeName={tab} theme={tab === PLAY_SCREEN.ROUTE ? 'dark' : 'light'} />
-      )}
-      <Tabs.Navigator
-        initialRouteName={first}
-        backBehavior="none"
-        screenOptions={{ headerShown: false }}
-        screenLayout={inFrame}
-        tabBar={(props) => <TabBar {...props} />}
-      >
-        {TABS.map((tabRoute) => (
-          <Tabs.Screen key={tabRoute.ROUTE} name={tabRoute.ROUTE} component={screenFor(tabRoute)} />
-        ))}
-      </Tabs.Navigator>
-    </View>
+    <Tabs.Navigator
+      initialRouteName={firstTab(student).ROUTE}
+      backBehavior="none"
+      screenOptions={{ headerShown: false }}
+      screenLayout={inFrame}
+      layout={({ state, children }) => {
+        const tab = state.routes[state.index]?.name ?? '';
+        return (
+          <View style={styles.fill}>
+            {tab !== ACCOUNT_SCREEN.ROUTE && (
+              <Header student={student} routeName={tab} theme={tab === PLAY_SCREEN.ROUTE ? 'dark' : 'light'} />
+            )}
+            {children}
+          </View>
+        );
+      }}
+      tabBar={(props) => <TabBar {...props} />}
+    >
+      {TABS.map((tabRoute) => (
+        <Tabs.Screen key={tabRoute.ROUTE} name={tabRoute.ROUTE} component={screenFor(tabRoute)} />
+      ))}
+    </Tabs.Navigator>
   );
 }
 

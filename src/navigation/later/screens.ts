@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import type { RouteRecord } from '../../constants/routes';
+import { COUNTRY_SELECTOR_BSHEET, type RouteRecord, UPGRADE_MODAL } from '../../constants/routes';
 import { placeholder } from '../../screens/placeholder';
 import { MAIN_ROUTES, ROOT_ROUTES } from '../rows';
 
@@ -7,7 +7,10 @@ import { MAIN_ROUTES, ROOT_ROUTES } from '../rows';
 type Screen = ComponentType<any>;
 
 /** By route name; `require` runs a screen's code when it is first opened. A route without a row has a placeholder. */
-export const SCREENS: Record<string, () => Screen> = {};
+export const SCREENS: Record<string, () => Screen> = {
+  [COUNTRY_SELECTOR_BSHEET.ROUTE]: () => require('../../modals/country-selector').CountrySelector,
+  [UPGRADE_MODAL.ROUTE]: () => require('../../modals/upgrade').UpgradeModal,
+};
 
 function placeholderFor(route: RouteRecord): Screen {
   if (MAIN_ROUTES.some(([row]) => row === route)) return placeholder(route, 'screen');

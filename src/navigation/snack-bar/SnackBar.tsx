@@ -1,0 +1,20 @@
+import { useState } from 'react';
+import { useAppDispatch, useAppSelector } from '../../store/hooks';
+import { reset, type Snack } from '../../store/slices/snack';
+import { SnackStrip } from './SnackStrip';
+
+/** Shows the store's message. A newer one lets the one on screen slide out first; of several only the last follows. */
+export function SnackBar() {
+  const dispatch = useAppDispatch();
+  const latest = useAppSelector((state) => state.snack);
+  const [shown, setShown] = useState<Snack | null>(null);
+  const current = latest && (shown ?? latest);
+  if (current !== shown) setShown(current);
+  if (!current) return null;
+
+  const left = () => {
+    if (latest === current) dispatch(reset());
+    else setShown(latest);
+  };
+  return <SnackStrip key={current.id} snack={current} dismiss={latest !== current} onDismiss={left} />;
+}
