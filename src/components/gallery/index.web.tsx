@@ -9,5 +9,5 @@ const AskedGallery = () => (
   </Suspense>
 );
 
-/** Every component in every state, in place of the app. Production builds never ask. */
+/** In place of the app. Production builds never ask. */
 export const Gallery = galleryAsked ? AskedGallery : null;
