@@ -8,7 +8,15 @@ export { expect };
 export const NOON = new Date('2027-01-12T12:00:00Z');
 
 /** What the page's address can ask for: who is signed in, which phone, which build, the link that opens the app. */
-type Start = { as?: string; child?: string; os?: 'ios' | 'android'; build?: string; links?: 'on'; link?: string };
+type Start = {
+  as?: string;
+  child?: string;
+  os?: 'ios' | 'android';
+  build?: string;
+  links?: 'on';
+  link?: string;
+  gallery?: '';
+};
 
 /** One line of the service's log. */
 type Logged = {

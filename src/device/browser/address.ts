@@ -8,7 +8,11 @@ const builtAs = settings.BUILD_TYPE ?? 'DEBUG';
 /** False in a production build for the web: nothing plays the phone there, and the address says nothing. */
 export const isTrial = builtAs !== 'PRODUCTION';
 
-export const asked = (key: string) => (isTrial ? query.get(key) : null);
+/** `?gallery` is short for this: the components' page lies behind a sign-in, and a link leads there. */
+const GALLERY: Record<string, string> = { as: 'par-1', child: 'st-101', links: 'on', link: 'pendra:///stories' };
+const meant = (key: string) => (query.get('gallery') === '' && GALLERY[key]) || null;
+
+export const asked = (key: string) => (isTrial ? (query.get(key) ?? meant(key)) : null);
 
 const TYPES = ['DEBUG', 'NIGHTLY', 'PRODUCTION'];
 const askedBuild = asked('build')?.toUpperCase() ?? '';
