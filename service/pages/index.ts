@@ -7,6 +7,7 @@ const store = () => page('Tovalen in the store', text('This is where the newest 
 
 /** Web pages that the app embeds or opens. */
 export const pages = outside({
+  'GET /mpr/{page}': () => page('August 2021', text('All that was learnt in a month, in one report.')),
   'GET /referral': referral,
   'GET /r/{parent}': site,
   'GET /site': site,

@@ -46,7 +46,8 @@ const PAGES_URL = from(nextDoor, settings.PAGES_URL);
 export const TREL_WORKSHEET_HOST = hostOf(PAGES_URL);
 export const TREL_WORKSHEET_URL = `${PAGES_URL}/trel-learnosity-player/v1.0.1/index.html`;
 export const LEARNOSITY_QUESTION_PLAYER_URL = `${PAGES_URL}/trel-question-player/v1.0.0/index.html`;
-export const MPR_BASE_URL = `${from(nextDoor, settings.MPR_DOMAIN_URL)}/progress-report`;
+export const MPR_DOMAIN_URL = from(nextDoor, settings.MPR_DOMAIN_URL);
+export const MPR_BASE_URL = `${MPR_DOMAIN_URL}/progress-report`;
 /** The assessment page's site. */
 export const CLASS_WEB_URL = from(nextDoor, settings.CLASS_WEB_URL);
 

@@ -1,0 +1,3 @@
+import type { SystemAlert } from './systemAlert.types';
+
+export const systemAlert: SystemAlert = (title) => globalThis.alert(title);
