@@ -6,7 +6,7 @@ for (const width of [360, 481, 801])
     page.on('pageerror', (error) => errors.push(error.message));
     await page.setViewportSize({ width, height: 5000 });
     await page.goto('/?gallery=all');
-    await expect(page.getByRole('button').first()).toBeVisible();
+    await expect(page.getByTestId('List, and one that is empty')).toBeVisible();
 
     const unnamed = await page.getByRole('button', { name: /^$/ }).count();
     const beyond = await page.evaluate(
