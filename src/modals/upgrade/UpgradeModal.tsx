@@ -17,6 +17,7 @@ const { GUTTER, GAP, CONTAINER_WIDTH } = LAYOUT;
 const BANNER = getScaledImageByWidth(UPDATE_BANNER_IMG, CONTAINER_WIDTH - 2 * GUTTER);
 const isNarrow = Dimensions.get('window').width <= 320;
 
+const TOP_CORNERS = { borderTopLeftRadius: GUTTER, borderTopRightRadius: GUTTER, overflow: 'hidden' } as const;
 const SHADOW = { color: 'rgba(0, 0, 0, 0.5)', offsetX: 0, offsetY: 2, radius: 4 };
 
 /** The app can't go on without a newer version: nothing here closes the card. */
@@ -24,7 +25,7 @@ function Upgrade() {
   const { COLORS } = useTheme();
   return (
     <FancyModalCard buttonWidth={14 * GUTTER} label="Download Now" onPress={() => openURL(STORE_URL)}>
-      <FlexView height={BANNER.height} alignItems="center" justifyContent="center" style={styles.banner}>
+      <FlexView height={BANNER.height} alignItems="center" justifyContent="center" style={TOP_CORNERS}>
         <RemoteImage {...UPDATE_BANNER_IMG} {...BANNER} alt="" />
         <FlexView flexDirection="row" alignItems="center" justifyContent="center" style={StyleSheet.absoluteFill}>
           <RemoteImage {...UPDATE_BANNER_ROCKET_IMG} alt="" />
@@ -49,7 +50,3 @@ function Upgrade() {
 }
 
 export const UpgradeModal = withModal(Upgrade, { hardwareBackDisabled: true });
-
-const styles = StyleSheet.create({
-  banner: { borderTopLeftRadius: GUTTER, borderTopRightRadius: GUTTER, overflow: 'hidden' },
-});

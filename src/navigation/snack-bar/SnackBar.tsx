@@ -1,4 +1,6 @@
 import { useState } from 'react';
+import { Image } from '../../components/Image';
+import { SNACKBAR_EXCLAMATION } from '../../img/local';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { reset, type Snack } from '../../store/slices/snack';
 import { SnackStrip } from './SnackStrip';
@@ -10,7 +12,8 @@ export function SnackBar() {
   const [shown, setShown] = useState<Snack | null>(null);
   const current = latest && (shown ?? latest);
   if (current !== shown) setShown(current);
-  if (!current) return null;
+  // A browser fetches even the pictures that are packed with the app: it has to have this one before the line is down.
+  if (!current) return <Image source={SNACKBAR_EXCLAMATION.source} width={0} height={0} alt="" />;
 
   const left = () => {
     if (latest === current) dispatch(reset());

@@ -1,0 +1,68 @@
+import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { InsetsProvider } from '../../device/insets';
+import { createStore } from '../../store/createStore';
+import { errors } from '../../store/requests/errors';
+import { show } from '../../store/slices/snack';
+import { ConnectionStatus, SnackBar } from '.';
+
+const OFFLINE = 'Please check your internet connection';
+
+let store = createStore();
+beforeEach(() => {
+  store = createStore();
+  render(
+    <Provider store={store}>
+      <InsetsProvider>
+        <ConnectionStatus />
+        <SnackBar />
+      </InsetsProvider>
+    </Provider>,
+  );
+});
+
+afterEach(cleanup);
+
+const say = (message: string, more = {}) => act(() => void store.dispatch(show({ message, ...more })));
+const answer = (code: number) => act(() => void store.dispatch({ type: 'ANY_SUCCESS', payload: { code } }));
+const noAnswer = () => act(() => void store.dispatch({ type: errors[0] }));
+const shown = () => screen.queryAllByRole('alert').map((line) => line.textContent);
+
+test('of three messages the first slides out, and only the last follows', async () => {
+  const seen: string[] = [];
+  const watch = new MutationObserver(() => seen.push(shown().join(' + ')));
+  watch.observe(document.body, { childList: true, subtree: true });
+  say('one');
+  say('two');
+  say('three', { duration: 100 });
+  expect(shown()).toEqual(['one']);
+  await waitFor(() => expect(shown()).toEqual(['three']), { timeout: 2000 });
+  await waitFor(() => expect(shown()).toEqual([]), { timeout: 2000 });
+  expect([...new Set(seen)]).toEqual(['one', 'three', '']);
+  expect(store.getState().snack).toBeNull();
+});
+
+test('while offline there is one line, which the next answer takes away at once', () => {
+  answer(200);
+  expect(shown()).toEqual([]);
+  noAnswer();
+  expect(shown()).toEqual([`${OFFLINE}DISMISS`]);
+  noAnswer();
+  expect(shown()).toEqual([`${OFFLINE}DISMISS`]);
+  answer(503);
+  expect(shown()).toEqual([]);
+});
+
+test('the offline line can be dismissed', async () => {
+  noAnswer();
+  fireEvent.click(screen.getByRole('button', { name: 'DISMISS' }));
+  await waitFor(() => expect(shown()).toEqual([]), { timeout: 2000 });
+  expect(store.getState().snack).toBeNull();
+});
+
+test('an answer leaves other messages alone, and they have no "DISMISS"', () => {
+  say('Saved');
+  answer(200);
+  expect(shown()).toEqual(['Saved']);
+});
