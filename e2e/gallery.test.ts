@@ -1,3 +1,4 @@
+import { faultsOfFit } from './fit.ts';
 import { expect, test } from './test.ts';
 
 for (const width of [360, 481, 801])
@@ -8,11 +9,5 @@ for (const width of [360, 481, 801])
     await page.goto('/?gallery=all');
     await expect(page.getByTestId('List, and one that is empty')).toBeVisible();
 
-    const unnamed = await page.getByRole('button', { name: /^$/ }).count();
-    const beyond = await page.evaluate(
-      () =>
-        [...document.querySelectorAll('*')].filter((each) => each.getBoundingClientRect().right > innerWidth + 1)
-          .length,
-    );
-    expect({ unnamed, beyond, errors }).toEqual({ unnamed: 0, beyond: 0, errors: [] });
+    expect([...errors, ...(await faultsOfFit(page))]).toEqual([]);
   });
