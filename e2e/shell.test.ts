@@ -1,0 +1,95 @@
+import type { Page } from '@playwright/test';
+import { argsOf, screensSeen, skipSplash } from './calls.ts';
+import { expect, test } from './test.ts';
+
+const ASHA = { as: 'par-1', child: 'st-101' };
+const FEED = '/api/v1.3/students/st-101/feed/';
+const STREAK = '/api/v1.3/students/st-101/streak-summary/';
+
+type Phone = { background(): void; foreground(): void };
+/** The app leaves the screen and comes back. */
+const comeBack = (page: Page) =>
+  page.evaluate(() => {
+    const phone = (window as unknown as { device: Phone }).device;
+    phone.background();
+    phone.foreground();
+  });
+const tab = (page: Page, name: string) => page.getByRole('tab', { name: new RegExp(`^${name}(, new)?$`) });
+const switcher = (page: Page) => page.getByRole('button', { name: 'Asha, change child' });
+
+test('every tab says whose it is, but the account', async ({ open, page }) => {
+  await open(ASHA);
+  await skipSplash(page);
+  for (const [name, hasHeader, statusBar] of [
+    ['Play', true, 'light'],
+    ['Learn', true, 'dark'],
+    ['Wins', true, 'dark'],
+    ['Progress', true, 'dark'],
+    ['Account', false, 'dark'],
+    ['Play', true, 'light'],
+  ] as const) {
+    await tab(page, name).click();
+    await expect(tab(page, name)).toHaveAttribute('aria-selected', 'true');
+    await expect(switcher(page)).toHaveCount(hasHeader ? 1 : 0);
+    await expect.poll(async () => (await argsOf(page, 'statusBar')).at(-1)).toEqual([statusBar]);
+  }
+  await switcher(page).click();
+  await expect.poll(async () => (await screensSeen(page)).at(-1)).toBe('profile switcher modal');
+});
+
+test('feed and streak are asked for once, and again when the app comes back to a tab that shows them', async ({
+  open,
+  page,
+  requests,
+}) => {
+  const asked = async () => [(await requests(FEED)).length, (await requests(STREAK)).length];
+  await open(ASHA);
+  await skipSplash(page);
+  await expect.poll(asked).toEqual([1, 1]);
+  await tab(page, 'Learn').click();
+  await comeBack(page);
+  await expect.poll(asked).toEqual([2, 2]);
+  await tab(page, 'Account').click();
+  await expect(switcher(page)).toHaveCount(0);
+  await comeBack(page);
+  await tab(page, 'Learn').click();
+  await expect(switcher(page)).toBeVisible();
+  expect(await asked()).toEqual([2, 2]);
+});
+
+test('a feed that is being prepared is asked for four times more', async ({ open, page, control, requests }) => {
+  await control('answers', { method: 'GET', path: FEED, status: 206 });
+  await open(ASHA);
+  await skipSplash(page);
+  await expect.poll(async () => (await requests(FEED)).length, { timeout: 15_000 }).toBe(5);
+  await page.clock.runFor(3000);
+  expect(await requests(FEED)).toHaveLength(5);
+});
+
+test('without a network one line says so, until the next answer', async ({ open, page, context }) => {
+  const line = page.getByRole('alert');
+  await open(ASHA);
+  await skipSplash(page);
+  await expect(switcher(page)).toBeVisible();
+  await context.setOffline(true);
+  await comeBack(page);
+  await expect(line).toHaveText('Please check your internet connectionDISMISS');
+  await context.setOffline(false);
+  await comeBack(page);
+  await expect(line).toHaveCount(0);
+});
+
+test('an app that is too old can only be renewed', async ({ open, page, control }) => {
+  await control('answers', { method: 'GET', path: '*', status: 420 });
+  await open(ASHA);
+  await skipSplash(page);
+  const renew = page.getByRole('button', { name: 'Download Now' });
+  await expect(renew).toHaveCount(1);
+  await page.keyboard.press('Escape');
+  await page.mouse.click(10, 10);
+  await comeBack(page);
+  await renew.click();
+  await expect.poll(async () => (await argsOf(page, 'links.open')).length).toBe(1);
+  await expect(renew).toHaveCount(1);
+  await expect(renew).toBeVisible();
+});
