@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Provider } from 'react-redux';
 import { onTouchableClick } from '../analytics';
-import { Gallery } from '../components/gallery';
 import { TouchableContext } from '../components/older/Touchable';
 import { InsetsProvider } from '../device/insets';
 import { StatusBar } from '../device/StatusBar';
@@ -13,6 +12,7 @@ import { TLThemeProvider } from '../theme/TLThemeProvider';
 import { AccountListener } from './AccountListener';
 import { DeeplinkListener } from './DeeplinkListener';
 import { DeviceTokenListener } from './DeviceTokenListener';
+import { Gallery } from './Gallery';
 import { PersistGate } from './PersistGate';
 
 const CLICKS = { onPress: onTouchableClick };

@@ -3,6 +3,8 @@ import { COUNTRY_SELECTOR_BSHEET, type RouteRecord, UPGRADE_MODAL } from '../../
 import { placeholder } from '../../screens/placeholder';
 import { MAIN_ROUTES, ROOT_ROUTES } from '../rows';
 
+export { galleryPage } from './galleryPage';
+
 // biome-ignore lint/suspicious/noExplicitAny: each screen has props of its own, which the navigator gives.
 type Screen = ComponentType<any>;
 
