@@ -23,7 +23,7 @@ export function StudentAvatar({ student, size, borderColor, opacity }: Props) {
   const side = size - 2 * borderWidth;
   const border = { borderWidth, borderColor: borderColor ?? CLRS.BLACK };
   return (
-    <FlexView width={size} borderRadius={size / 2} opacity={opacity} style={[styles.circle, border]}>
+    <FlexView width={size} height={size} borderRadius={size / 2} opacity={opacity} style={[styles.circle, border]}>
       <RemoteImage url={student.profile_pic_url || student.avatar?.url || NEUTRAL} width={side} height={side} alt="" />
     </FlexView>
   );

@@ -45,7 +45,7 @@ export function Header({ routeName, student, theme, isWinsTab, closeModal }: Pro
       {routeName !== STREAK_OVERLAY_MODAL.ROUTE && <DataListener key={student.id} studentId={student.id} />}
       <View style={{ height: top }} />
       <View style={[styles.row, { height: HOME_TABS_HEADER_HEIGHT }]}>
-        <View style={{ width: 0.575 * CONTAINER_WIDTH }}>
+        <View style={[styles.left, { width: 0.575 * CONTAINER_WIDTH }]}>
           <Pressable
             label="Student switcher"
             aria-label={`${firstName(student)}, change child`}
@@ -67,6 +67,7 @@ export function Header({ routeName, student, theme, isWinsTab, closeModal }: Pro
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
+  left: { flexShrink: 1 },
   switcher: { maxWidth: '100%' },
   right: { flexDirection: 'row', alignItems: 'center', marginLeft: 'auto' },
 });

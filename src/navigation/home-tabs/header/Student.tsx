@@ -30,7 +30,9 @@ export function Student({ student, fontColor, routeName }: Props) {
       <Text size="medium" weight="bold" color={fontColor} numberOfLines={1} style={styles.name}>
         {firstName(student)}
       </Text>
-      <SVGImage SVGComponent={SwitcherMark} height={0.375 * GUTTER} fill={fontColor} />
+      <View>
+        <SVGImage SVGComponent={SwitcherMark} height={0.375 * GUTTER} fill={fontColor} />
+      </View>
     </View>
   );
 }
