@@ -7,7 +7,10 @@ type Props = { x: SharedValue<number>; y: number; width: number; height: number;
 export function Slider({ x, y, width, height, color }: Props) {
   const gliding = useAnimatedStyle(() => ({ transform: [{ translateX: x.get() }] }));
   return (
-    <Animated.View style={[styles.slider, { top: y - height / 2, width, height, backgroundColor: color }, gliding]} />
+    <Animated.View
+      testID="slider"
+      style={[styles.slider, { top: y - height / 2, width, height, backgroundColor: color }, gliding]}
+    />
   );
 }
 
