@@ -1,0 +1,12 @@
+import type { ComponentProps } from 'react';
+import { TextInput } from './text-input/TextInput';
+
+/** A field for digits: whatever else is typed or pasted is left out. */
+export const NumericInput = ({ onChangeText, ...rest }: ComponentProps<typeof TextInput>) => (
+  <TextInput
+    willShowMessage
+    keyboardType="number-pad"
+    {...rest}
+    onChangeText={(text) => onChangeText?.(text.replace(/[^0-9]/g, ''))}
+  />
+);
