@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { COUNTRY_SELECTOR_BSHEET, type RouteRecord, UPGRADE_MODAL } from '../../constants/routes';
+import { COUNTRY_SELECTOR_BSHEET, DATE_PICKER_BSHEET, type RouteRecord, UPGRADE_MODAL } from '../../constants/routes';
 import { placeholder } from '../../screens/placeholder';
 import { MAIN_ROUTES, ROOT_ROUTES } from '../rows';
 
@@ -11,6 +11,7 @@ type Screen = ComponentType<any>;
 /** By route name; `require` runs a screen's code when it is first opened. A route without a row has a placeholder. */
 export const SCREENS: Record<string, () => Screen> = {
   [COUNTRY_SELECTOR_BSHEET.ROUTE]: () => require('../../modals/country-selector').CountrySelector,
+  [DATE_PICKER_BSHEET.ROUTE]: () => require('../../modals/date-picker').DateInputIOS,
   [UPGRADE_MODAL.ROUTE]: () => require('../../modals/upgrade').UpgradeModal,
 };
 

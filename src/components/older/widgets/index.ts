@@ -1,4 +1,5 @@
 export { CircularProgressBar } from './CircularProgressBar';
+export { DateTimeInput } from './DateTimeInput';
 export { HorizontalProgressBar } from './HorizontalProgressBar';
 export { IconButton } from './IconButton';
 export { Loader } from './Loader';

@@ -1,0 +1,84 @@
+import { format } from 'date-fns/format';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { DATE_PICKER_BSHEET } from '../../../constants/routes';
+import { clock } from '../../../device/clock';
+import { DateTimePicker } from '../../../device/DateTimePicker';
+import { platform } from '../../../device/platform';
+import { useOpenRoute } from '../../../hooks/openRoute';
+import { useDataPipe } from '../../../hooks/useDataPipe';
+import { SYSTEM_ICON_CALENDAR_IMG } from '../../../img';
+import { useTheme } from '../../../theme/useTheme';
+import { getScaledImageByWidth } from '../../../utils/sizes';
+import { RemoteImage } from '../../RemoteImage';
+import { SelectInput } from '../SelectInput';
+
+/** What the field and the iOS sheet tell each other. */
+export type DatesPipe = { date?: Date; defaultDate?: Date; minimumDate?: Date; maximumDate?: Date };
+
+type Props = Omit<DatesPipe, 'date'> & {
+  value?: Date;
+  /** Keep the date object that comes, and pass it back as `value`. */
+  onChange: (date: Date) => void;
+  label?: string;
+  disabled?: boolean;
+  /** Opens the picker by itself once the screen has come to rest. */
+  autoFocus?: boolean;
+};
+
+export function DateInput({ value, onChange, label = 'Date', disabled, autoFocus, ...limits }: Props) {
+  const { LAYOUT, CLRS } = useTheme();
+  const openRoute = useOpenRoute();
+  const { defaultDate, minimumDate, maximumDate } = limits;
+  const pipe = useDataPipe<DatesPipe>({ value: { date: value, defaultDate, minimumDate, maximumDate }, cleanup: true });
+  const date = pipe.value?.date;
+  /** Where the Android dialog begins; nothing while it is closed. */
+  const [shown, setShown] = useState<Date>();
+
+  const open = () => {
+    if (platform.os() === 'ios') openRoute(DATE_PICKER_BSHEET, { datesPipeId: pipe.uuid });
+    else setShown(value ?? defaultDate ?? clock.now());
+  };
+
+  const report = useEffectEvent((picked: Date) => onChange(picked));
+  useEffect(() => {
+    if (date && date !== value) report(date);
+  }, [date, value]);
+
+  const openFirst = useEffectEvent(open);
+  useEffect(() => {
+    if (!autoFocus) return;
+    const rest = requestIdleCallback(() => openFirst(), { timeout: 500 });
+    return () => cancelIdleCallback(rest);
+  }, [autoFocus]);
+
+  return (
+    <>
+      <SelectInput
+        label={label}
+        value={date ? format(date, 'dd/MM/yyyy') : undefined}
+        disabled={disabled}
+        onPress={open}
+        renderSibling={({ borderColorName, opacity }) => (
+          <RemoteImage
+            {...SYSTEM_ICON_CALENDAR_IMG}
+            {...getScaledImageByWidth(SYSTEM_ICON_CALENDAR_IMG, 1.5 * LAYOUT.GUTTER)}
+            tintColor={CLRS[borderColorName]}
+            opacity={opacity}
+          />
+        )}
+      />
+      {shown && (
+        <DateTimePicker
+          mode="date"
+          value={shown}
+          minimumDate={minimumDate}
+          maximumDate={maximumDate}
+          onChange={(_, picked) => {
+            setShown(undefined);
+            if (picked) pipe.update({ date: picked, defaultDate, minimumDate, maximumDate });
+          }}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import type { BottomSheetProps } from '../../components/bottom-sheet/BottomSheet';
+import { FlexView } from '../../components/FlexView';
+import type { DatesPipe } from '../../components/inputs/date-input/DateInput';
+import { Separator } from '../../components/Separator';
+import { TextButton } from '../../components/TextButton';
+import { clock } from '../../device/clock';
+import { DateTimePicker } from '../../device/DateTimePicker';
+import { useDataPipe } from '../../hooks/useDataPipe';
+import { LAYOUT } from '../../theme/layout';
+
+/** The wheel. What it shows counts once "Done" is pressed, and not before. */
+export function DateInputIOS({ route, closeBottomSheet }: BottomSheetProps<{ datesPipeId: string }>) {
+  const { value, update } = useDataPipe<DatesPipe>({ uuid: route.params.datesPipeId });
+  const { defaultDate, minimumDate, maximumDate } = value ?? {};
+  const [date, setDate] = useState(value?.date);
+  const [today] = useState(clock.now);
+  const done = () => {
+    const chosen = date ?? defaultDate;
+    // Without an entry the field has gone, and nobody waits for a date.
+    if (value && chosen) update({ ...value, date: chosen });
+    closeBottomSheet();
+  };
+  return (
+    <FlexView height={0.4 * LAYOUT.DEVICE_HEIGHT}>
+      <Separator height={LAYOUT.BOTTOM_SHEET_DRAG_HANDLER_HEIGHT} />
+      <FlexView gutterX={1.5} alignItems="flex-end">
+        <TextButton label="Done" onPress={done} />
+      </FlexView>
+      <Separator heightX={1.5} />
+      <DateTimePicker
+        display="spinner"
+        mode="date"
+        value={date ?? defaultDate ?? today}
+        minimumDate={minimumDate}
+        maximumDate={maximumDate}
+        onChange={(_, picked) => picked && setDate(picked)}
+      />
+    </FlexView>
+  );
+}
