@@ -1,5 +1,14 @@
 import type { ComponentType } from 'react';
-import { COUNTRY_SELECTOR_BSHEET, DATE_PICKER_BSHEET, type RouteRecord, UPGRADE_MODAL } from '../../constants/routes';
+import {
+  COUNTRY_SELECTOR_BSHEET,
+  DATE_PICKER_BSHEET,
+  EMAIL_LOGIN_SCREEN,
+  EMAIL_OTP_SCREEN,
+  LOGIN_SCREEN,
+  OTP_SCREEN,
+  type RouteRecord,
+  UPGRADE_MODAL,
+} from '../../constants/routes';
 import { placeholder } from '../../screens/placeholder';
 import { MAIN_ROUTES, ROOT_ROUTES } from '../rows';
 
@@ -12,6 +21,10 @@ type Screen = ComponentType<any>;
 export const SCREENS: Record<string, () => Screen> = {
   [COUNTRY_SELECTOR_BSHEET.ROUTE]: () => require('../../modals/country-selector').CountrySelector,
   [DATE_PICKER_BSHEET.ROUTE]: () => require('../../modals/date-picker').DateInputIOS,
+  [LOGIN_SCREEN.ROUTE]: () => require('../../screens/login').LoginScreen,
+  [OTP_SCREEN.ROUTE]: () => require('../../screens/login').OTPScreen,
+  [EMAIL_LOGIN_SCREEN.ROUTE]: () => require('../../screens/login').EmailLoginScreen,
+  [EMAIL_OTP_SCREEN.ROUTE]: () => require('../../screens/login').EmailOtpScreen,
   [UPGRADE_MODAL.ROUTE]: () => require('../../modals/upgrade').UpgradeModal,
 };
 

@@ -1,0 +1,89 @@
+import type { RouteProp } from '@react-navigation/native';
+import { useState } from 'react';
+import { EVENT_ATTRIBUTES, EVENTS, trackEvent } from '../../analytics';
+import { AppBar } from '../../components/AppBar';
+import { Button } from '../../components/Button';
+import { Container } from '../../components/Container';
+import { TextInput } from '../../components/inputs/text-input/TextInput';
+import { Separator } from '../../components/Separator';
+import { Text } from '../../components/Text';
+import { EMAIL_OTP_SCREEN } from '../../constants/routes';
+import { useOpenRoute } from '../../hooks/openRoute';
+import { useKeyboardHeight } from '../../hooks/useKeyboardHeight';
+import { OBJECT_ILLUSTRATION_EQUAL_IMG, OBJECT_ILLUSTRATION_PLUS_PINK_IMG } from '../../img';
+import { post } from '../../store/resources/otp';
+import { isEmailValid } from '../../utils/email';
+import { fitsPayload } from '../../utils/encryption';
+import { getLayoutAnimationConfig } from '../../utils/keyboard';
+import { KeyboardForm } from './comps/KeyboardForm';
+import { Objects } from './comps/Objects';
+import { EncryptedPost } from './EncryptedPost';
+import { checkEmailCode, mailCode } from './messages';
+
+export const EMAIL_PICTURES = { top: OBJECT_ILLUSTRATION_EQUAL_IMG, left: OBJECT_ILLUSTRATION_PLUS_PINK_IMG };
+
+type Props = { route: RouteProp<{ route: { kbHeight?: number } | undefined }> };
+
+export function EmailLoginScreen({ route }: Props) {
+  const open = useOpenRoute();
+  const keyboardHeight = useKeyboardHeight(getLayoutAnimationConfig(), route.params?.kbHeight);
+  const [email, setEmail] = useState('');
+  const [message, setMessage] = useState('');
+  /** Where a code is being sent to. */
+  const [recipient, setRecipient] = useState<string | null>(null);
+
+  const handleChange = (text: string) => {
+    setMessage('');
+    setEmail(text);
+  };
+  const handleContinue = () => {
+    // A longer address would get a code, and then could not send it back.
+    if (fitsPayload(checkEmailCode('0000', email))) setRecipient((underWay) => underWay ?? email);
+    else setMessage('This email address is too long');
+  };
+  const handleComplete = (error: string | null, answer?: { is_new_user?: boolean }) => {
+    setRecipient(null);
+    if (error) return setMessage(error);
+    trackEvent(EVENTS.OTP_REQUESTED, {
+      [EVENT_ATTRIBUTES.IS_NEW_USER]: answer?.is_new_user,
+      [EVENT_ATTRIBUTES.CHANNEL]: 'Email',
+    });
+    open(EMAIL_OTP_SCREEN, { kbHeight: keyboardHeight, email: recipient });
+  };
+
+  return (
+    <Container>
+      <Objects {...EMAIL_PICTURES} />
+      <KeyboardForm
+        header={<AppBar />}
+        keyboardHeight={keyboardHeight}
+        footer={
+          <Button label="Continue" disabled={!isEmailValid(email)} busy={recipient !== null} onPress={handleContinue} />
+        }
+      >
+        <Separator heightX={0.5} />
+        <Text renderAs="h2" role="heading">
+          Continue with Email
+        </Text>
+        <Separator heightX={0.75} />
+        <Text renderAs="body1">{"We need this to create an account for you.\nDon't worry, we'll never spam you."}</Text>
+        <Separator heightX={0.75} />
+        <TextInput
+          placeholder="Email ID"
+          value={email}
+          onChangeText={handleChange}
+          keyboardType="email-address"
+          autoCapitalize="none"
+          autoCorrect={false}
+          willShowMessage
+          message={message}
+          renderAs={message ? 'error' : 'primary'}
+          autoFocus
+        />
+      </KeyboardForm>
+      {recipient !== null && (
+        <EncryptedPost payload={{ key: 'otp', action: post, body: mailCode(recipient) }} onComplete={handleComplete} />
+      )}
+    </Container>
+  );
+}

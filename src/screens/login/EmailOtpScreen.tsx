@@ -1,0 +1,47 @@
+import type { RouteProp } from '@react-navigation/native';
+import { useState } from 'react';
+import { EVENT_ATTRIBUTES, EVENTS, trackEvent } from '../../analytics';
+import { Row } from '../../components/Row';
+import { Separator } from '../../components/Separator';
+import { Text } from '../../components/Text';
+import { LOGIN_TYPES } from '../../constants/loginTypes';
+import { CodeForm } from './comps/CodeForm';
+import { EditLink } from './comps/EditLink';
+import { EmailResendButtons } from './comps/EmailResendButtons';
+import { EMAIL_PICTURES } from './EmailLoginScreen';
+import { checkEmailCode } from './messages';
+import { useCodeCheck } from './useCodeCheck';
+
+type Props = { route: RouteProp<{ route: { email: string; kbHeight?: number } }> };
+
+export function EmailOtpScreen({ route }: Props) {
+  const { email, kbHeight } = route.params;
+  const [canResend, setCanResend] = useState(false);
+  const check = useCodeCheck({
+    loginType: LOGIN_TYPES.EMAIL,
+    message: (code) => checkEmailCode(code, email),
+    onVerified: () => trackEvent(EVENTS.OTP_VERIFIED, { [EVENT_ATTRIBUTES.CHANNEL]: 'Email' }),
+  });
+  return (
+    <CodeForm
+      title={'We mailed you a\ncode 😎'}
+      placeholder="Code"
+      pictures={EMAIL_PICTURES}
+      check={check}
+      kbHeight={kbHeight}
+      canResend={canResend}
+      onTimerComplete={() => setCanResend(true)}
+    >
+      <Row wrap offset={0}>
+        <Text renderAs="body1">Didn’t recieve code sent to </Text>
+        <EditLink label="Edit Email" text={email} />
+      </Row>
+      {canResend && (
+        <>
+          <Separator heightX={0.75} />
+          <EmailResendButtons email={email} onOTPSent={() => setCanResend(false)} />
+        </>
+      )}
+    </CodeForm>
+  );
+}

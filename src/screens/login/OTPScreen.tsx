@@ -1,0 +1,58 @@
+import type { RouteProp } from '@react-navigation/native';
+import { useState } from 'react';
+import { EVENT_ATTRIBUTES, EVENTS, trackEvent } from '../../analytics';
+import { Separator } from '../../components/Separator';
+import { Text } from '../../components/Text';
+import { LOGIN_TYPES } from '../../constants/loginTypes';
+import { platform } from '../../device/platform';
+import { OBJECT_ILLUSTRATION_DELTA_IMG, OBJECT_ILLUSTRATION_EXPONENT_IMG } from '../../img';
+import { CodeForm } from './comps/CodeForm';
+import { EditLink } from './comps/EditLink';
+import { ResendButtons } from './comps/ResendButtons';
+import { checkPhoneCode, type Phone } from './messages';
+import { useCodeCheck } from './useCodeCheck';
+import { useSmsCode } from './useSmsCode';
+
+const PICTURES = { top: OBJECT_ILLUSTRATION_DELTA_IMG, left: OBJECT_ILLUSTRATION_EXPONENT_IMG };
+
+function getSentText(canResend: boolean) {
+  if (platform.os() === 'ios') return 'Code has been sent to ';
+  return canResend ? 'Couldn’t read code sent to ' : 'Autoreading code sent to ';
+}
+
+type Props = { route: RouteProp<{ route: Phone & { kbHeight?: number } }> };
+
+export function OTPScreen({ route }: Props) {
+  const { countryCode, mobile, kbHeight } = route.params;
+  const [canResend, setCanResend] = useState(false);
+  const check = useCodeCheck({
+    loginType: LOGIN_TYPES.MOBILE,
+    message: (code) => checkPhoneCode(code, { countryCode, mobile }),
+    clearsWrongCode: true,
+    onVerified: () =>
+      trackEvent(EVENTS.OTP_VERIFIED, { [EVENT_ATTRIBUTES.CHANNEL]: 'Mobile', [EVENT_ATTRIBUTES.PROMPT]: 'Login' }),
+  });
+  useSmsCode(check.enter);
+  return (
+    <CodeForm
+      title={'We texted you a\ncode 😎'}
+      label="Code"
+      pictures={PICTURES}
+      check={check}
+      kbHeight={kbHeight}
+      canResend={canResend}
+      onTimerComplete={() => setCanResend(true)}
+    >
+      {/* On a line of its own: the text before it changes, and nothing should jump while somebody types. */}
+      <Text renderAs="body1">{getSentText(canResend)}</Text>
+      <EditLink label="Edit Mobile" text={`+${countryCode} ${mobile}`} />
+      <Separator heightX={0.75} />
+      <ResendButtons
+        countryCode={countryCode}
+        mobile={mobile}
+        hidden={!canResend}
+        onOTPSent={() => setCanResend(false)}
+      />
+    </CodeForm>
+  );
+}

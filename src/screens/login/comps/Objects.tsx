@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native';
+import { AbsoluteFlexView } from '../../../components/AbsoluteFlexView';
+import { RemoteImage } from '../../../components/RemoteImage';
+import type { PictureRecord } from '../../../img/pictures';
+import { useTheme } from '../../../theme/useTheme';
+import { getScaledImageByWidth } from '../../../utils/sizes';
+
+/** Two faint pictures behind a form. */
+export function Objects({ top, left }: { top: PictureRecord; left: PictureRecord }) {
+  const { GUTTER } = useTheme().LAYOUT;
+  const picture = (record: PictureRecord) => (
+    <RemoteImage {...record} {...getScaledImageByWidth(record, 9 * GUTTER)} opacity={0.2} />
+  );
+  return (
+    <View style={styles.behind}>
+      <AbsoluteFlexView top={3 * GUTTER} right={-2.5 * GUTTER}>
+        {picture(top)}
+      </AbsoluteFlexView>
+      <AbsoluteFlexView top={17 * GUTTER} left={-3 * GUTTER}>
+        {picture(left)}
+      </AbsoluteFlexView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  behind: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
+});
