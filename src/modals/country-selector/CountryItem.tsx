@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { FlexView } from '../../components/FlexView';
 import { Text } from '../../components/older/Text';
 import { Pressable } from '../../components/Pressable';
 import type { CountryOption } from '../../constants/countries';
@@ -8,28 +7,26 @@ import { useTheme } from '../../theme/useTheme';
 type Props = { country: CountryOption; selected: boolean; onSelect: (country: CountryOption) => void };
 
 export function CountryItem({ country, selected, onSelect }: Props) {
-  const { GUTTER } = useTheme().LAYOUT;
-  const text = { size: 'medium', weight: selected ? 'bold' : 'light' } as const;
+  const { LAYOUT, CLRS } = useTheme();
+  const { GUTTER } = LAYOUT;
+  const size = { height: 2.25 * GUTTER, paddingHorizontal: GUTTER, gap: GUTTER };
+  const weight = selected ? 'bold' : 'light';
   return (
-    <Pressable label="Country code pressed" aria-selected={selected} onPress={() => onSelect(country)}>
-      <FlexView
-        flexDirection="row"
-        alignItems="center"
-        height={2.25 * GUTTER}
-        gutterX={1}
-        background={selected ? 'BLUE_1' : undefined}
-        style={{ gap: GUTTER }}
-      >
-        <Text size="medium" aria-hidden>
-          {country.icon}
-        </Text>
-        <Text {...text} numberOfLines={1} style={styles.name}>
-          {country.name}
-        </Text>
-        <Text {...text} align="right">{`+ ${country.code}`}</Text>
-      </FlexView>
+    <Pressable
+      label="Country code pressed"
+      aria-selected={selected}
+      onPress={() => onSelect(country)}
+      style={[styles.row, size, selected && { backgroundColor: CLRS.BLUE_1 }]}
+    >
+      <Text size="medium" aria-hidden>
+        {country.icon}
+      </Text>
+      <Text size="medium" weight={weight} numberOfLines={1} style={styles.name}>
+        {country.name}
+      </Text>
+      <Text size="medium" weight={weight} align="right">{`+ ${country.code}`}</Text>
     </Pressable>
   );
 }
 
-const styles = StyleSheet.create({ name: { flex: 1 } });
+const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center' }, name: { flex: 1 } });
