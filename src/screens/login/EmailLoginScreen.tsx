@@ -20,7 +20,7 @@ import { Objects } from './comps/Objects';
 import { EncryptedPost } from './EncryptedPost';
 import { checkEmailCode, mailCode } from './messages';
 
-export const EMAIL_PICTURES = { top: OBJECT_ILLUSTRATION_EQUAL_IMG, left: OBJECT_ILLUSTRATION_PLUS_PINK_IMG };
+export const EMAIL_PICTURES = { right: OBJECT_ILLUSTRATION_EQUAL_IMG, left: OBJECT_ILLUSTRATION_PLUS_PINK_IMG };
 
 type Props = { route: RouteProp<{ route: { kbHeight?: number } | undefined }> };
 

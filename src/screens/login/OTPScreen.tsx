@@ -13,7 +13,7 @@ import { checkPhoneCode, type Phone } from './messages';
 import { useCodeCheck } from './useCodeCheck';
 import { useSmsCode } from './useSmsCode';
 
-const PICTURES = { top: OBJECT_ILLUSTRATION_DELTA_IMG, left: OBJECT_ILLUSTRATION_EXPONENT_IMG };
+const PICTURES = { right: OBJECT_ILLUSTRATION_DELTA_IMG, left: OBJECT_ILLUSTRATION_EXPONENT_IMG };
 
 function getSentText(canResend: boolean) {
   if (platform.os() === 'ios') return 'Code has been sent to ';

@@ -29,6 +29,7 @@ export function KeyboardForm({ keyboardHeight, header, footer, spread = true, ch
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         onLayout={showEnd}
+        onContentSizeChange={showEnd}
         contentContainerStyle={[styles.content, spread && styles.spread, room]}
       >
         <View>{children}</View>
