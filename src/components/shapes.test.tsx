@@ -34,7 +34,9 @@ describe('StudentAvatar', () => {
 });
 
 it('MarkupText draws words, bold words and links in their order', () => {
-  const { container, getByRole } = render(<MarkupText html={'Hi <B>you</B>, see <a href="https://a.test">this</a>.'} />);
+  const { container, getByRole } = render(
+    <MarkupText html={'Hi <B>you</B>, see <a href="https://a.test">this</a>.'} />,
+  );
   expect(container.textContent).toBe('Hi you, see this.');
   expect(getByRole('link').textContent).toBe('this');
 });
