@@ -1,6 +1,7 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
-import { HOME_TABS, type RouteRecord } from '../constants/routes';
+import { HOME_TABS, ONBOARDING_SCREEN, type RouteRecord } from '../constants/routes';
+import { OnboardingScreen } from '../screens/onboarding/OnboardingScreen';
 import { HomeScreen } from './home-tabs/HomeScreen';
 import { laterScreen } from './later/later';
 import { MAIN_ROUTES, routesFor } from './rows';
@@ -17,7 +18,10 @@ const OPTIONS: StackNavigationOptions = {
 
 /** What the first frame may need is here from the start; all other screens come later. */
 // biome-ignore lint/suspicious/noExplicitAny: each screen has props of its own, which the navigator gives.
-const AT_START: Record<string, ComponentType<any>> = { [HOME_TABS.ROUTE]: HomeScreen };
+const AT_START: Record<string, ComponentType<any>> = {
+  [ONBOARDING_SCREEN.ROUTE]: OnboardingScreen,
+  [HOME_TABS.ROUTE]: HomeScreen,
+};
 const screenFor = (route: RouteRecord) => AT_START[route.ROUTE] ?? laterScreen(route);
 
 export function MainStack() {

@@ -1,0 +1,23 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import type { SharedValue } from 'react-native-reanimated';
+import { Lottie } from '../../../device/Lottie';
+import { useTheme } from '../../../theme/useTheme';
+
+/** The animation comes after the first frame: the button is not to wait for it. */
+export function Film({ progress }: { progress: SharedValue<number> }) {
+  const { DEVICE_HEIGHT } = useTheme().LAYOUT;
+  const [film, setFilm] = useState<object>();
+  useEffect(() => {
+    import('../../../lottie/packaged/onboarding.lottie.json').then(
+      (file) => setFilm(file.default),
+      () => {},
+    );
+  }, []);
+  const size = 0.425 * DEVICE_HEIGHT;
+  return (
+    <View style={{ width: size, height: size }}>
+      {film && <Lottie source={film} progress={progress} style={{ width: size, height: size }} />}
+    </View>
+  );
+}
