@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { TextInput, type TextInputProps } from 'react-native';
+import { StyleSheet, Text, TextInput, type TextStyle, View } from 'react-native';
 import Animated, {
   cancelAnimation,
   Easing,
@@ -101,23 +101,34 @@ function Disc({ elapsed, seconds, radius, color, background }: DiscProps) {
   );
 }
 
-type TimeProps = { elapsed: SharedValue<number>; seconds: number; style: TextInputProps['style'] };
+type TimeProps = { elapsed: SharedValue<number>; seconds: number; style: TextStyle };
 
-/** Only an input takes its text from the UI thread. */
+/** Only an input takes its text from the UI thread, and an input doesn't know how much room its text needs. */
 function TimeText({ elapsed, seconds, style }: TimeProps) {
+  const start = getFormattedTime(Math.max(seconds, 0));
   const running = useAnimatedProps(() => {
     const text = getFormattedTime(Math.max(seconds - Math.round(elapsed.get()), 0));
-    return { text } as Partial<TextInputProps>;
+    return { text } as object;
   });
   return (
-    <AnimatedText
-      readOnly
-      aria-label="Time left"
-      allowFontScaling={false}
-      underlineColorAndroid="transparent"
-      defaultValue={getFormattedTime(Math.max(seconds, 0))}
-      animatedProps={running}
-      style={[{ padding: 0 }, style]}
-    />
+    <View>
+      <Text style={[style, styles.room]} allowFontScaling={false} aria-hidden>
+        {start.replace(/\d/g, '0')}
+      </Text>
+      <AnimatedText
+        readOnly
+        aria-label="Time left"
+        allowFontScaling={false}
+        underlineColorAndroid="transparent"
+        defaultValue={start}
+        animatedProps={running}
+        style={[style, styles.time]}
+      />
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  room: { opacity: 0 },
+  time: { position: 'absolute', top: 0, bottom: 0, left: 0, right: -4, padding: 0 },
+});

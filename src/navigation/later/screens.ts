@@ -7,6 +7,8 @@ import {
   LOGIN_SCREEN,
   OTP_SCREEN,
   type RouteRecord,
+  STORIES_MAIN_SCREEN,
+  STORIES_SCREENS_SCREEN,
   UPGRADE_MODAL,
 } from '../../constants/routes';
 import { placeholder } from '../../screens/placeholder';
@@ -25,6 +27,8 @@ export const SCREENS: Record<string, () => Screen> = {
   [OTP_SCREEN.ROUTE]: () => require('../../screens/login').OTPScreen,
   [EMAIL_LOGIN_SCREEN.ROUTE]: () => require('../../screens/login').EmailLoginScreen,
   [EMAIL_OTP_SCREEN.ROUTE]: () => require('../../screens/login').EmailOtpScreen,
+  [STORIES_MAIN_SCREEN.ROUTE]: () => require('../../screens/stories').StoriesMainScreen,
+  [STORIES_SCREENS_SCREEN.ROUTE]: () => require('../../screens/stories').StoriesScreensScreen,
   [UPGRADE_MODAL.ROUTE]: () => require('../../modals/upgrade').UpgradeModal,
 };
 

@@ -1,0 +1,2 @@
+export { StoriesMainScreen } from './StoriesMainScreen';
+export { StoriesScreensScreen } from './templates/StoriesScreensScreen';

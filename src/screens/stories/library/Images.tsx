@@ -1,0 +1,9 @@
+import { FlexView, RemoteImage } from '../../../components';
+import { type PictureRecord, pictures } from '../../../img/pictures';
+
+/** A part for each picture: the list draws those that are in view. */
+export const IMAGES = Object.entries<PictureRecord>(pictures).map(([name, picture]) => () => (
+  <FlexView key={name} gapX={0.25} alignItems="flex-start">
+    <RemoteImage {...picture} />
+  </FlexView>
+));
