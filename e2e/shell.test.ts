@@ -93,3 +93,33 @@ test('an app that is too old can only be renewed', async ({ open, page, control 
   await expect(renew).toHaveCount(1);
   await expect(renew).toBeVisible();
 });
+
+test('a country is found by its beginning, above the keyboard too, and picked at the first tap', async ({
+  open,
+  page,
+}) => {
+  const country = (name: string) => page.getByRole('button', { name });
+  await open();
+  await page.getByRole('button', { name: 'Lets go!' }).click();
+  await country('Country code, +44').click();
+  await page.getByLabel('Search').fill('IND');
+  await expect(country('Indonesia')).toBeVisible();
+  await expect(country('United States')).toHaveCount(0);
+  await page.getByLabel('Search').fill('');
+  await page.evaluate(() => (window as unknown as { device: { keyboard(h: number): void } }).device.keyboard(336));
+  await country('Australia').hover();
+  await page.mouse.wheel(0, 20_000);
+  const last = country('Zimbabwe');
+  await expect.poll(async () => (await last.boundingBox())?.y).toBeLessThan(844 - 336);
+  await last.click();
+  await expect(country('Country code, +263')).toBeVisible();
+});
+
+test('a stranger’s app can be too old as well', async ({ open, page, control }) => {
+  await control('answers', { method: 'POST', path: '*', status: 420 });
+  await open();
+  await page.getByRole('button', { name: 'Lets go!' }).click();
+  await page.getByLabel('Mobile number').fill('7400123456');
+  await page.getByRole('button', { name: 'Continue with mobile number' }).click();
+  await expect(page.getByRole('button', { name: 'Download Now' })).toBeVisible();
+});
