@@ -1,14 +1,21 @@
 import type { ComponentType } from 'react';
 import {
   COUNTRY_SELECTOR_BSHEET,
+  CREATE_STUDENT_SCREEN,
   DATE_PICKER_BSHEET,
   EMAIL_LOGIN_SCREEN,
   EMAIL_OTP_SCREEN,
+  GRADE_SELECTION_BSHEET,
   LOGIN_SCREEN,
   OTP_SCREEN,
+  PHOTO_SELECTOR_MODAL,
+  PROFILE_SWITCHER_MODAL,
+  PROFILE_SWITCHER_SCREEN,
   type RouteRecord,
+  SCHOOL_BOARD_BSHEET,
   STORIES_MAIN_SCREEN,
   STORIES_SCREENS_SCREEN,
+  STUDENT_SELECTION_BSHEET,
   UPGRADE_MODAL,
 } from '../../constants/routes';
 import { placeholder } from '../../screens/placeholder';
@@ -29,6 +36,13 @@ export const SCREENS: Record<string, () => Screen> = {
   [EMAIL_OTP_SCREEN.ROUTE]: () => require('../../screens/login').EmailOtpScreen,
   [STORIES_MAIN_SCREEN.ROUTE]: () => require('../../screens/stories').StoriesMainScreen,
   [STORIES_SCREENS_SCREEN.ROUTE]: () => require('../../screens/stories').StoriesScreensScreen,
+  [CREATE_STUDENT_SCREEN.ROUTE]: () => require('../../screens/create-student').CreateStudentScreen,
+  [PROFILE_SWITCHER_SCREEN.ROUTE]: () => require('../../screens/profile-switcher').ProfileSwitcherScreen,
+  [PROFILE_SWITCHER_MODAL.ROUTE]: () => require('../../modals/profile-switcher').ProfileSwitcherModal,
+  [STUDENT_SELECTION_BSHEET.ROUTE]: () => require('../../modals/student-selection').StudentSelectionBsheet,
+  [GRADE_SELECTION_BSHEET.ROUTE]: () => require('../../modals/grade-selection').GradeSelectionSheet,
+  [SCHOOL_BOARD_BSHEET.ROUTE]: () => require('../../modals/school-board').SchoolBoardBottomSheet,
+  [PHOTO_SELECTOR_MODAL.ROUTE]: () => require('../../modals/photo-selector').PhotoSelector,
   [UPGRADE_MODAL.ROUTE]: () => require('../../modals/upgrade').UpgradeModal,
 };
 

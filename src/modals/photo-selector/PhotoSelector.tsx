@@ -1,0 +1,97 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { BottomSheetProps } from '../../components/bottom-sheet/BottomSheet';
+import { Pressable } from '../../components/Pressable';
+import { RemoteImage } from '../../components/RemoteImage';
+import type { PatchPayload } from '../../components/requests/payload';
+import { RequestProcessorPatch } from '../../components/requests/RequestProcessorPatch';
+import { Separator } from '../../components/Separator';
+import { Text } from '../../components/Text';
+import type { Id } from '../../constants/records';
+import { useInsets } from '../../device/insets';
+import { photos } from '../../device/photos';
+import type { Photo, PhotoOptions } from '../../device/photos.types';
+import { useOpenRoute } from '../../hooks/openRoute';
+import { CAMERA_FRAME_IMG, PHOTO_FRAME_IMG } from '../../img';
+import type { PictureRecord } from '../../img/pictures';
+import { useAppDispatch } from '../../store/hooks';
+import { patchMultipart } from '../../store/resources/students';
+import { show } from '../../store/slices/snack';
+import { useTheme } from '../../theme/useTheme';
+import { getMainScreenNavArgs } from '../../utils/navigation';
+
+type Params = {
+  studentId: Id;
+  options?: {
+    pickerOptions?: Omit<PhotoOptions, 'from'>;
+    /** Gets the picture as its parameter `image`; without it the picture becomes the child's own. */
+    navigateTo?: string;
+  };
+};
+
+const PROFILE_PHOTO = { crop: { width: 600, height: 600, round: true } };
+
+async function profilePicForm(photo: Photo) {
+  const form = new FormData();
+  form.append('action', 'update_attributes');
+  form.append('profile_pic', await photos.part({ ...photo, name: 'profile_pic' }), 'profile_pic');
+  return form;
+}
+
+export function PhotoSelector({ route, closeBottomSheet }: BottomSheetProps<Params>) {
+  const { studentId, options = {} } = route.params;
+  const { navigateTo, pickerOptions = PROFILE_PHOTO } = options;
+  const [upload, setUpload] = useState<PatchPayload<typeof patchMultipart>>();
+  const { GUTTER } = useTheme().LAYOUT;
+  const { bottom } = useInsets();
+  const dispatch = useAppDispatch();
+  const open = useOpenRoute();
+
+  const pick = async (from: PhotoOptions['from']) => {
+    const answer = await photos.pick({ ...pickerOptions, from });
+    // A cancelled picker leaves no trace: the sheet is still there to choose again.
+    if (answer.kind !== 'photo') return;
+    const { photo } = answer;
+    if (navigateTo) closeBottomSheet(() => open(...getMainScreenNavArgs(navigateTo, { image: photo })));
+    else setUpload({ key: 'students', action: patchMultipart, id: studentId, body: await profilePicForm(photo) });
+  };
+  const handleComplete = (message: string | null) => {
+    setUpload(undefined);
+    if (message) dispatch(show({ type: 'error', message }));
+    else closeBottomSheet();
+  };
+  return (
+    <View style={{ paddingTop: 2 * GUTTER, paddingBottom: 1.5 * GUTTER + bottom }}>
+      <Text renderAs="h4" align="center" role="heading">
+        Choose from
+      </Text>
+      <Separator heightX={1.5} />
+      <View style={styles.row}>
+        <Choice label="Take Photo" picture={CAMERA_FRAME_IMG} onPress={() => pick('camera')} />
+        <Choice label="Choose Photo" picture={PHOTO_FRAME_IMG} onPress={() => pick('gallery')} />
+      </View>
+      {upload && (
+        <RequestProcessorPatch payload={upload} onComplete={handleComplete} size="small" message="Uploading Image" />
+      )}
+    </View>
+  );
+}
+
+type ChoiceProps = { label: string; picture: PictureRecord; onPress: () => void };
+
+const Choice = ({ label, picture, onPress }: ChoiceProps) => (
+  <Pressable label={label} feedback alignSelf="center" onPress={onPress}>
+    <View style={styles.choice}>
+      <RemoteImage {...picture} alt="" />
+      <Separator heightX={0.5} />
+      <Text renderAs="body1Medium" align="center">
+        {label}
+      </Text>
+    </View>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-evenly' },
+  choice: { alignItems: 'center' },
+});

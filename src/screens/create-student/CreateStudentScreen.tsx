@@ -1,0 +1,113 @@
+import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { trackEvent } from '../../analytics';
+import { EVENTS } from '../../analytics/vocabulary';
+import { AppBar } from '../../components/AppBar';
+import { Button } from '../../components/Button';
+import { Container } from '../../components/Container';
+import { SelectInput } from '../../components/inputs/SelectInput';
+import { TextInput } from '../../components/inputs/text-input/TextInput';
+import type { PostPayload } from '../../components/requests/payload';
+import { RequestProcessorPost } from '../../components/requests/RequestProcessorPost';
+import { Separator } from '../../components/Separator';
+import { Text } from '../../components/Text';
+import { GRADES } from '../../constants/grades';
+import type { StudentRecord } from '../../constants/records';
+import { GRADE_SELECTION_BSHEET, HOME_TABS } from '../../constants/routes';
+import { useCloseRoute, useOpenRoute } from '../../hooks/openRoute';
+import { useAppsFlyerParams } from '../../hooks/useAppsFlyerParams';
+import { useDataPipe } from '../../hooks/useDataPipe';
+import { useKeyboardHeight } from '../../hooks/useKeyboardHeight';
+import { useAppDispatch, useAppSelector } from '../../store/hooks';
+import { post as signup } from '../../store/resources/signup';
+import { post as addStudent, invalidateList } from '../../store/resources/students';
+import { setData } from '../../store/slices/dataPipe';
+import { setActiveProfile } from '../../store/slices/profile';
+import { show } from '../../store/slices/snack';
+import { getLayoutAnimationConfig } from '../../utils/keyboard';
+import { KeyboardForm } from '../login/comps/KeyboardForm';
+import { addStudentBody, hasSameName, isFilled, signupBody } from './bodies';
+
+type Params = {
+  isAddingSecondChild?: boolean;
+  replaceActiveStudent?: boolean;
+  /** Gets the new child's id. */
+  studentPipeId?: string;
+};
+
+export function CreateStudentScreen() {
+  const { isAddingSecondChild = false, replaceActiveStudent, studentPipeId } = (useRoute().params ?? {}) as Params;
+  const auth = useAppSelector((state) => state.auth);
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const open = useOpenRoute();
+  const close = useCloseRoute();
+  const installation = useAppsFlyerParams();
+  const keyboardHeight = useKeyboardHeight(getLayoutAnimationConfig());
+
+  const [name, setName] = useState('');
+  const { uuid, value: grade } = useDataPipe<number>({ cleanup: true });
+  const [request, setRequest] = useState<PostPayload>();
+  const child = { name, grade };
+
+  const handleContinue = () => {
+    if (request || auth.userId === undefined) return;
+    if (hasSameName(auth.students, name)) {
+      dispatch(show({ type: 'error', message: `${name} already added!` }));
+      return;
+    }
+    setRequest(
+      isAddingSecondChild
+        ? { key: 'students', action: addStudent, body: addStudentBody(child, auth.userId) }
+        : { key: 'signup', action: signup, body: signupBody(child, auth, installation) },
+    );
+  };
+
+  const handleComplete = (message: string | null, answer?: unknown) => {
+    setRequest(undefined);
+    dispatch(invalidateList());
+    if (message) {
+      dispatch(show({ type: 'error', message }));
+    } else if (isAddingSecondChild) {
+      const { id } = answer as StudentRecord;
+      if (replaceActiveStudent !== false) dispatch(setActiveProfile(id));
+      if (studentPipeId) dispatch(setData(studentPipeId, id));
+      close();
+    } else {
+      trackEvent(EVENTS.SIGNUP_COMPLETED, { source: auth.loginType });
+      navigation.dispatch(StackActions.replace(HOME_TABS.ROUTE));
+    }
+  };
+
+  return (
+    <Container>
+      <KeyboardForm
+        keyboardHeight={keyboardHeight}
+        spread={keyboardHeight > 0}
+        header={<AppBar title="Child’s Details" backButton={isAddingSecondChild} />}
+        footer={
+          <>
+            <Separator heightX={keyboardHeight > 0 ? 1 : 12} />
+            <Button label="Continue" disabled={!isFilled(child)} busy={!!request} onPress={handleContinue} />
+          </>
+        }
+      >
+        {!isAddingSecondChild && (
+          <>
+            <Separator heightX={0.5} />
+            <Text renderAs="body1">{'Help us build the best\nlearning experience for the child.'}</Text>
+          </>
+        )}
+        <Separator heightX={1} />
+        <TextInput label="Child’s name*" value={name} onChangeText={setName} autoFocus autoCapitalize="words" />
+        <Separator heightX={1} />
+        <SelectInput
+          label="Child’s grade*"
+          value={typeof grade === 'number' ? `Grade ${GRADES[grade]}` : ''}
+          onPress={() => open(GRADE_SELECTION_BSHEET, { uuid })}
+        />
+      </KeyboardForm>
+      {request && <RequestProcessorPost payload={request} loader={false} onComplete={handleComplete} />}
+    </Container>
+  );
+}

@@ -1,0 +1,1 @@
+export { CreateStudentScreen } from './CreateStudentScreen';

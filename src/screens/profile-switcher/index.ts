@@ -1,0 +1,2 @@
+export { ProfileSwitcherScreen } from './ProfileSwitcherScreen';
+export { StudentsList } from './StudentsList';
