@@ -20,7 +20,8 @@ export function useDataPipe<Value>({ value, uuid, cleanup = false }: Options<Val
   const [update] = useState(() => (next: Value) => void dispatch(setData(id, next)));
 
   useEffect(() => {
-    if (value && !isStarted) update(value);
+    // 0 is a value: the grade of a child in kindergarten.
+    if (value !== undefined && value !== null && !isStarted) update(value);
   }, [value, isStarted, update]);
   useEffect(() => {
     if (!cleanup) return;

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import {
+  ACCOUNT_SCREEN,
   COUNTRY_SELECTOR_BSHEET,
   CREATE_STUDENT_SCREEN,
   DATE_PICKER_BSHEET,
@@ -8,6 +9,7 @@ import {
   GRADE_SELECTION_BSHEET,
   LOGIN_SCREEN,
   OTP_SCREEN,
+  PARENT_PROFILE_EDIT_SCREEN,
   PHOTO_SELECTOR_MODAL,
   PROFILE_SWITCHER_MODAL,
   PROFILE_SWITCHER_SCREEN,
@@ -15,6 +17,8 @@ import {
   SCHOOL_BOARD_BSHEET,
   STORIES_MAIN_SCREEN,
   STORIES_SCREENS_SCREEN,
+  STUDENT_PROFILE_EDIT_SCREEN,
+  STUDENT_PROFILE_SCREEN,
   STUDENT_SELECTION_BSHEET,
   UPGRADE_MODAL,
 } from '../../constants/routes';
@@ -43,6 +47,10 @@ export const SCREENS: Record<string, () => Screen> = {
   [GRADE_SELECTION_BSHEET.ROUTE]: () => require('../../modals/grade-selection').GradeSelectionSheet,
   [SCHOOL_BOARD_BSHEET.ROUTE]: () => require('../../modals/school-board').SchoolBoardBottomSheet,
   [PHOTO_SELECTOR_MODAL.ROUTE]: () => require('../../modals/photo-selector').PhotoSelector,
+  [ACCOUNT_SCREEN.ROUTE]: () => require('../../screens/account').ProfileContainer,
+  [PARENT_PROFILE_EDIT_SCREEN.ROUTE]: () => require('../../screens/parent-profile').EditParentInfo,
+  [STUDENT_PROFILE_SCREEN.ROUTE]: () => require('../../screens/student-profile').StudentProfileScreen,
+  [STUDENT_PROFILE_EDIT_SCREEN.ROUTE]: () => require('../../screens/student-profile').EditStudentInfo,
   [UPGRADE_MODAL.ROUTE]: () => require('../../modals/upgrade').UpgradeModal,
 };
 

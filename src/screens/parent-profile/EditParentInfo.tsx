@@ -1,0 +1,158 @@
+import { type RouteProp, useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { trackEvent } from '../../analytics';
+import { EVENTS } from '../../analytics/vocabulary';
+import { AppBar } from '../../components/AppBar';
+import { Button } from '../../components/Button';
+import { MobileInput } from '../../components/inputs/MobileInput';
+import { TextInput } from '../../components/inputs/text-input/TextInput';
+import { KeyboardScreen } from '../../components/KeyboardScreen';
+import type { PatchPayload } from '../../components/requests/payload';
+import { RequestProcessorPatch } from '../../components/requests/RequestProcessorPatch';
+import { Separator } from '../../components/Separator';
+import type { ActiveStudentProps } from '../../components/screens/withActiveStudent';
+import { Text } from '../../components/Text';
+import { TextButton } from '../../components/TextButton';
+import { COUNTRIES_MAP, TIMEZONE_COUNTRY_ID_MAP } from '../../constants/countries';
+import {
+  COUNTRY_SELECTOR_BSHEET,
+  DELETE_ACCOUNT_MODAL,
+  EMAIL_VERIFICATION_MODAL,
+  PARENT_PROFILE_EDIT_SCREEN,
+  PHONE_VERIFICATION_MODAL,
+} from '../../constants/routes';
+import { clock } from '../../device/clock';
+import { platform } from '../../device/platform';
+import { useCloseRoute, useOpenRoute } from '../../hooks/openRoute';
+import { useParent } from '../../hooks/useParent';
+import { useAppDispatch, useAppSelector } from '../../store/hooks';
+import { patch } from '../../store/resources/parents';
+import { invalidateItem } from '../../store/resources/students';
+import { show } from '../../store/slices/snack';
+import { useTheme } from '../../theme/useTheme';
+import { getCountryIdFromCode } from '../../utils/countries';
+import { canSave, fieldsOf, parentUpdateBody } from './parentUpdate';
+
+type Params = { countryCode?: string; countryId?: string };
+type Props = ActiveStudentProps & { route: RouteProp<{ route: Params | undefined }> };
+
+const countryHere = () => TIMEZONE_COUNTRY_ID_MAP[clock.zone()] ?? TIMEZONE_COUNTRY_ID_MAP['Asia/Calcutta'] ?? 'IN';
+
+export function EditParentInfo({ student, route }: Props) {
+  const { countryCode, countryId: picked } = route.params ?? {};
+  const parent = useParent();
+  const ownCode = useAppSelector(({ auth }) => auth.countryCode);
+  const dispatch = useAppDispatch();
+  const open = useOpenRoute();
+  const close = useCloseRoute();
+  const isFocused = useIsFocused();
+  const { CONTAINER_WIDTH } = useTheme().LAYOUT;
+
+  const stored = fieldsOf(parent);
+  const [fields, setFields] = useState(stored);
+  const change = (part: Partial<typeof fields>) => setFields((now) => ({ ...now, ...part }));
+  const [countryId, setCountryId] = useState(
+    () => picked ?? getCountryIdFromCode(countryCode) ?? getCountryIdFromCode(ownCode) ?? countryHere(),
+  );
+  const [wasVerified, setWasVerified] = useState(parent.is_phone_verified);
+  const [request, setRequest] = useState<PatchPayload<typeof patch>>();
+  const dialCode = COUNTRIES_MAP[countryId]?.code ?? '';
+
+  // The country sheet comes back with its pick: the old number belongs to another country.
+  if (picked && picked !== countryId && COUNTRIES_MAP[picked]) {
+    setCountryId(picked);
+    change({ phone: '' });
+    setRequest(undefined);
+  }
+
+  // Verified in the meantime: there is nothing left to do here.
+  const isDone = isFocused && parent.is_phone_verified === true && wasVerified !== true;
+  useEffect(() => {
+    if (isDone) close();
+  }, [isDone, close]);
+
+  const saveParentInfo = () => {
+    if (request || !dialCode) return;
+    setRequest({ key: 'parents', action: patch, id: parent.id, body: parentUpdateBody(fields, stored, dialCode) });
+  };
+
+  const handleComplete = (
+    message: string | null,
+    answer?: { is_phone_verified?: boolean; is_email_verified?: boolean },
+  ) => {
+    setRequest(undefined);
+    if (message) {
+      dispatch(show({ type: 'error', message }));
+      return;
+    }
+    trackEvent(EVENTS.PARENT_PROFILE_UPDATED, {
+      parentId: parent.id,
+      currentValues: { name: stored.name, countryCode, mobile: stored.phone, email: stored.email },
+      updatedValues: { name: fields.name, countryCode: dialCode, mobile: fields.phone, email: fields.email },
+    });
+    dispatch(invalidateItem(student.id));
+    const verification = { parent, shouldSendOtp: true, studentId: student.id, countryCode: dialCode };
+    if (answer?.is_phone_verified === false) {
+      setWasVerified(false);
+      open(PHONE_VERIFICATION_MODAL, { ...verification, phone: fields.phone, goBackOnEdit: true });
+    } else if (answer?.is_email_verified === false) {
+      open(EMAIL_VERIFICATION_MODAL, { ...verification, email: fields.email });
+    } else close();
+  };
+
+  const isLocked = parent.is_phone_verified === true;
+  return (
+    <>
+      <KeyboardScreen
+        header={<AppBar title="Edit Profile" rightComponent={platform.os() === 'ios' ? DeleteAccount : undefined} />}
+      >
+        <TextInput
+          label="Parent Name"
+          value={fields.name}
+          onChangeText={(name) => change({ name })}
+          autoComplete="name"
+        />
+        <Separator heightX={1} />
+        <MobileInput
+          country={dialCode}
+          onCountryPress={() =>
+            open(COUNTRY_SELECTOR_BSHEET, { countryId, redirectTo: PARENT_PROFILE_EDIT_SCREEN.ROUTE })
+          }
+          mobile={fields.phone}
+          onMobileChange={(phone) => change({ phone })}
+          disabled={isLocked}
+          autoFocus={false}
+          willShowMessage={false}
+        />
+        <Separator heightX={1} />
+        <TextInput
+          label="Email ID"
+          value={fields.email}
+          onChangeText={(email) => change({ email })}
+          autoCorrect={false}
+          autoCapitalize="none"
+          autoComplete="email"
+          keyboardType="email-address"
+        />
+        <Separator heightX={0.5} />
+        <Text renderAs="body3" color="GREY_4">
+          Verification code will be send to your email ID
+        </Text>
+        <Separator heightX={2} />
+        <Button
+          label="Save"
+          width={0.4 * CONTAINER_WIDTH}
+          disabled={!canSave(fields, stored, dialCode)}
+          busy={!!request}
+          onPress={saveParentInfo}
+        />
+      </KeyboardScreen>
+      {request && <RequestProcessorPatch payload={request} loader={false} onComplete={handleComplete} />}
+    </>
+  );
+}
+
+function DeleteAccount() {
+  const open = useOpenRoute();
+  return <TextButton label="Delete account" size="small" onPress={() => open(DELETE_ACCOUNT_MODAL)} />;
+}

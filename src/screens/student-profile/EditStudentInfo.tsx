@@ -1,0 +1,165 @@
+import type { RouteProp } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { trackEvent } from '../../analytics';
+import { EVENTS } from '../../analytics/vocabulary';
+import { AppBar } from '../../components/AppBar';
+import { Button } from '../../components/Button';
+import { DateInput } from '../../components/inputs/date-input/DateInput';
+import { SelectInput } from '../../components/inputs/SelectInput';
+import { TextInput } from '../../components/inputs/text-input/TextInput';
+import { KeyboardScreen } from '../../components/KeyboardScreen';
+import type { PatchPayload } from '../../components/requests/payload';
+import { RequestProcessorPatch } from '../../components/requests/RequestProcessorPatch';
+import { GRADES } from '../../constants/grades';
+import type { Id, StudentRecord } from '../../constants/records';
+import { GRADE_SELECTION_BSHEET, SCHOOL_BOARD_BSHEET } from '../../constants/routes';
+import { clock } from '../../device/clock';
+import { useCloseRoute, useOpenRoute } from '../../hooks/openRoute';
+import { useDataPipe } from '../../hooks/useDataPipe';
+import type { SchoolBoardValue } from '../../modals/school-board/board';
+import { useAppDispatch, useAppSelector } from '../../store/hooks';
+import { invalidateList as invalidateFeeds } from '../../store/resources/feeds';
+import { invalidateItem, patch } from '../../store/resources/students';
+import { show } from '../../store/slices/snack';
+import { useTheme } from '../../theme/useTheme';
+import { asDate } from '../../utils/dates';
+import { findActiveStudent } from '../../utils/students';
+import { AvatarWithEdit } from './comps/AvatarWithEdit';
+import * as rules from './profile';
+
+const FIRST_BIRTHDAY = new Date(2000, 0, 1);
+
+export function EditStudentInfo({ route }: { route: RouteProp<{ route: { studentId: Id } }> }) {
+  const { studentId } = route.params;
+  const student = useAppSelector(({ auth }) => findActiveStudent(auth.students, studentId));
+  const close = useCloseRoute();
+  const isGone = !student;
+  useEffect(() => {
+    if (isGone) close();
+  }, [isGone, close]);
+  return student && <Editor student={student} />;
+}
+
+function Editor({ student }: { student: StudentRecord }) {
+  const { GUTTER, CONTAINER_WIDTH } = useTheme().LAYOUT;
+  const dispatch = useAppDispatch();
+  const open = useOpenRoute();
+  const close = useCloseRoute();
+  const students = useAppSelector(({ auth }) => auth.students);
+
+  const [before] = useState(() => rules.fieldsOf(student));
+  const [name, setName] = useState(before.name);
+  const [birthday, setBirthday] = useState(() => (before.dob ? asDate(before.dob) : undefined));
+  const gradePipe = useDataPipe<number>({ value: before.grade, cleanup: true });
+  const schoolPipe = useDataPipe<SchoolBoardValue>({ value: before, cleanup: true });
+  const [request, setRequest] = useState<PatchPayload<typeof patch>>();
+  const [today] = useState(clock.now);
+
+  const { school, board } = schoolPipe.value ?? {};
+  const now: rules.Fields = { name, grade: gradePipe.value, school, board, dob: rules.dateText(birthday) };
+  const isSaving = !!request;
+  const isLocked = student.enrolled_in_intel;
+
+  const saveStudentInfo = () => {
+    if (rules.isNameTaken(students, student.id, name)) {
+      dispatch(show({ type: 'error', message: 'You cannot set duplicate Name' }));
+    } else if (!request) {
+      setRequest({ key: 'students', action: patch, id: student.id, body: rules.studentUpdateBody(now) });
+    }
+  };
+
+  const handleComplete = (message: string | null) => {
+    if (message) {
+      setRequest(undefined);
+      dispatch(show({ type: 'error', message }));
+      return;
+    }
+    trackEvent(EVENTS.STUDENT_PROFILE_UPDATED, {
+      studentId: student.id,
+      currentValues: { name: before.name, grade: before.grade, dob: before.dob, school: before.school },
+      updatedValues: {
+        name,
+        grade: now.grade,
+        dob: now.dob ?? '',
+        school: rules.formatSchoolAndBoard(school, board) ?? '',
+      },
+    });
+    dispatch(show({ message: 'Profile changes saved successfully!' }));
+    dispatch(invalidateItem(student.id));
+    dispatch(invalidateFeeds());
+    close();
+  };
+
+  const gradeField = (
+    <SelectInput
+      label="Grade"
+      value={now.grade === undefined ? '' : GRADES[now.grade]}
+      disabled={isSaving || isLocked}
+      willShowMessage={isLocked}
+      message={isLocked ? 'Ask your teacher for any upgrades in grade' : undefined}
+      onPress={() => open(GRADE_SELECTION_BSHEET, { uuid: gradePipe.uuid })}
+    />
+  );
+  const dateField = (
+    <DateInput
+      label="Date of Birth"
+      value={birthday}
+      onChange={setBirthday}
+      defaultDate={rules.getDefaultDOBDate(now.grade, today)}
+      minimumDate={FIRST_BIRTHDAY}
+      maximumDate={today}
+      disabled={isSaving}
+    />
+  );
+  return (
+    <>
+      <KeyboardScreen header={<AppBar title="Edit Profile" />}>
+        <View style={{ gap: GUTTER }}>
+          <View style={styles.centred}>
+            <AvatarWithEdit student={student} size={7.5 * GUTTER} />
+          </View>
+          <TextInput
+            label="Child Name"
+            value={name}
+            onChangeText={setName}
+            disabled={isSaving}
+            autoCapitalize="words"
+          />
+          {isLocked ? (
+            <>
+              {gradeField}
+              {dateField}
+            </>
+          ) : (
+            <View style={[styles.row, { gap: GUTTER }]}>
+              <View style={styles.half}>{gradeField}</View>
+              <View style={styles.half}>{dateField}</View>
+            </View>
+          )}
+          <SelectInput
+            label="School & board"
+            value={rules.formatSchoolAndBoard(school, board)}
+            disabled={isSaving}
+            onPress={() => open(SCHOOL_BOARD_BSHEET, { uuid: schoolPipe.uuid })}
+          />
+          <Button
+            label="Save"
+            renderAs="secondary"
+            width={0.4 * CONTAINER_WIDTH}
+            disabled={name === '' || !rules.hasChanged(now, before)}
+            busy={isSaving}
+            onPress={saveStudentInfo}
+          />
+        </View>
+      </KeyboardScreen>
+      {request && <RequestProcessorPatch payload={request} loader={false} onComplete={handleComplete} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  centred: { alignItems: 'center' },
+  row: { flexDirection: 'row' },
+  half: { flex: 1 },
+});
