@@ -19,10 +19,10 @@ import type { Story } from '../story';
 const nothing = () => {};
 
 const Ring = ({ progress, direction }: { progress: number; direction?: 'anticlockwise' }) => (
-  <FlexView width={56} height={56}>
+  <FlexView width={48} height={48}>
     <CircularProgressBar
       progress={progress}
-      radius={28}
+      radius={24}
       strokeColor={COLORS.GRASS}
       bgColor={COLORS.GRAY_XXLIGHT}
       direction={direction}
