@@ -1,3 +1,4 @@
+import type { Deeplink } from '../constants/deeplinks';
 import { HOME_TABS, MAIN_STACK } from '../constants/routes';
 
 // Without these a second main stack would open on top of the first.
@@ -10,3 +11,12 @@ export const getMainScreenNavArgs = (screen: string, params?: object) =>
 /** The same for a home tab. */
 export const getHomeScreenNavArgs = (screen: string, params?: object) =>
   getMainScreenNavArgs(HOME_TABS.ROUTE, { screen, params, ...BACK_TO_OPEN });
+
+/** The same for any screen that a link can open, wherever it lies. */
+export function getLinkedNavArgs({ route, within }: Pick<Deeplink, 'route' | 'within'>, ownParams?: object) {
+  const { name, params } = within.reduceRight<{ name: string; params?: object }>(
+    (inner, { ROUTE }) => ({ name: ROUTE, params: { screen: inner.name, params: inner.params, pop: true } }),
+    { name: route.ROUTE, params: ownParams },
+  );
+  return [name, params ?? {}, { pop: true }] as const;
+}

@@ -3,6 +3,7 @@ import { DEEPLINKS } from '../../constants/deeplinks';
 import type { StudentRecord } from '../../constants/records';
 import { HOME_TABS, MAIN_STACK, type RouteRecord } from '../../constants/routes';
 import { readAppLink } from '../../utils/appLink';
+import { getLinkedNavArgs } from '../../utils/navigation';
 import { linkParams } from './params';
 
 type Route = InitialState['routes'][number];
@@ -14,7 +15,7 @@ function findTarget(url: string, students: StudentRecord[]) {
   const { route, within, above } = row;
   const own: Route = { name: route.ROUTE, params: linkParams(route, link.query, students) };
   // A link with a query leaves the tab beneath to the child.
-  return { own, within, above: link.query ? [] : above };
+  return { row, own, within, above: link.query ? [] : above };
 }
 
 const inside = (navigators: RouteRecord[], routes: Route[]): Route[] =>
@@ -34,10 +35,5 @@ export function linkState(url: string, students: StudentRecord[]): InitialState 
 export function linkNavArgs(url: string, students: StudentRecord[]) {
   const target = findTarget(url, students);
   if (!target) return null;
-  const { own, within } = target;
-  const { name, params } = within.reduceRight<{ name: string; params?: object }>(
-    (inner, { ROUTE }) => ({ name: ROUTE, params: { screen: inner.name, params: inner.params, pop: true } }),
-    own,
-  );
-  return [name, params, { pop: true }] as const;
+  return getLinkedNavArgs(target.row, target.own.params);
 }

@@ -1,0 +1,97 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { TextInput } from '../../components/inputs/text-input/TextInput';
+import { ModalContainer } from '../../components/modal/ModalContainer';
+import type { ModalProps } from '../../components/modal/view';
+import * as Older from '../../components/older';
+import type { PatchPayload } from '../../components/requests/payload';
+import { RequestProcessorPatch } from '../../components/requests/RequestProcessorPatch';
+import { Separator } from '../../components/Separator';
+import type { ActiveStudentProps } from '../../components/screens/withActiveStudent';
+import { TextButton } from '../../components/TextButton';
+import { keyboard } from '../../device/keyboard';
+import { useAppDispatch, useAppSelector } from '../../store/hooks';
+import { patch } from '../../store/resources/parents';
+import { invalidateItem } from '../../store/resources/students';
+import { show } from '../../store/slices/snack';
+import { useTheme } from '../../theme/useTheme';
+import { isEmailValid } from '../../utils/email';
+
+type Props = ModalProps<{ showVerificationMsg?: boolean } | undefined> & ActiveStudentProps;
+
+export function EditEmail({ route, closeModal, student }: Props) {
+  const { showVerificationMsg = true } = route.params ?? {};
+  const { LAYOUT, COLORS } = useTheme();
+  const { GUTTER } = LAYOUT;
+  const dispatch = useAppDispatch();
+  const stored = useAppSelector(({ auth }) => auth.email);
+  const userId = useAppSelector(({ auth }) => auth.userId);
+  const [email, setEmail] = useState(stored ?? '');
+  const [request, setRequest] = useState<PatchPayload<typeof patch>>();
+  const [isNoticeShown, setNoticeShown] = useState(false);
+
+  const save = () => {
+    keyboard.dismiss();
+    if (userId === undefined || request) return;
+    const body = { action: 'update_attributes', attributes: { email } };
+    setRequest({ key: 'parents', action: patch, id: userId, body });
+  };
+  const handleComplete = (message: string | null) => {
+    setRequest(undefined);
+    if (message) {
+      dispatch(show({ type: 'error', message }));
+      return;
+    }
+    dispatch(invalidateItem(student.id));
+    if (showVerificationMsg) setNoticeShown(true);
+    else closeModal();
+  };
+  return (
+    <ModalContainer gutterX={1.5} gapX={1.5}>
+      <View aria-hidden={isNoticeShown} style={isNoticeShown && styles.unseen}>
+        <Older.Text size="large" weight="medium" color={COLORS.BLACK}>
+          Your email id
+        </Older.Text>
+        <Separator heightX={1} />
+        <TextInput
+          label="Enter Email"
+          value={email}
+          onChangeText={setEmail}
+          autoFocus
+          autoCapitalize="none"
+          autoCorrect={false}
+          keyboardType="email-address"
+        />
+        <Separator heightX={1.5} />
+        <View style={[styles.buttons, { gap: 1.5 * GUTTER }]}>
+          <TextButton label="Cancel" underline={false} onPress={() => closeModal()} />
+          <TextButton
+            label="Save"
+            disabled={!email || !isEmailValid(email) || email === stored || !!request}
+            onPress={save}
+          />
+        </View>
+      </View>
+      {isNoticeShown && (
+        <View style={[StyleSheet.absoluteFill, styles.notice, { padding: 1.5 * GUTTER }]}>
+          <Older.Text size="large" weight="bold" align="center">
+            Please Verify ✅
+          </Older.Text>
+          <Older.Text align="center">
+            Click on the verification link sent to <Older.Text weight="medium">{email}</Older.Text>
+          </Older.Text>
+          <TextButton label="Sure!" alignSelf="center" onPress={() => closeModal()} />
+        </View>
+      )}
+      {request && (
+        <RequestProcessorPatch payload={request} size="small" message="Updating Email" onComplete={handleComplete} />
+      )}
+    </ModalContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  unseen: { opacity: 0, pointerEvents: 'none' },
+  buttons: { flexDirection: 'row', justifyContent: 'flex-end' },
+  notice: { justifyContent: 'space-between' },
+});

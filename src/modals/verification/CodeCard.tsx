@@ -1,0 +1,124 @@
+import { type ReactNode, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { DigitalInput } from '../../components/inputs/digital-input/DigitalInput';
+import { ModalContainer } from '../../components/modal/ModalContainer';
+import { Pressable } from '../../components/Pressable';
+import { RemoteImage } from '../../components/RemoteImage';
+import { Separator } from '../../components/Separator';
+import { Text } from '../../components/Text';
+import { TextButton } from '../../components/TextButton';
+import { OTP_LENGTH, OTP_RESEND_WAIT_TIME } from '../../constants/limits';
+import { SYSTEM_ICON_EDIT_IMG } from '../../img';
+import { OTPTimer } from '../../screens/login/comps/OTPTimer';
+import { useAppDispatch } from '../../store/hooks';
+import { show } from '../../store/slices/snack';
+import { useTheme } from '../../theme/useTheme';
+
+type Completed = (error: string | null) => void;
+
+/** One way to get a code. `render` draws the request, which reports once. */
+type Way = { label: string; sentText: string; render: (onComplete: Completed) => ReactNode; onSent?: () => void };
+
+type Props = {
+  title: string;
+  sentTo: string;
+  /** The number or address to be verified. */
+  target: string;
+  onEdit: () => void;
+  /** The first one is taken on opening, when `sendsAtOnce`. */
+  ways: Way[];
+  sendsAtOnce?: boolean;
+  /** Draws the request that asks whether the code is right. */
+  renderCheck: (code: string, onComplete: Completed) => ReactNode;
+  onVerified: () => void;
+};
+
+const ASKING = "Didn't receive code?";
+const WRONG = 'Invalid code!';
+
+/** Asks for the code that was sent to a number or an address. The last digit sends it. */
+export function CodeCard({ title, sentTo, target, onEdit, ways, sendsAtOnce, renderCheck, onVerified }: Props) {
+  const { LAYOUT, CLRS } = useTheme();
+  const { GUTTER } = LAYOUT;
+  const dispatch = useAppDispatch();
+  const [code, setCode] = useState('');
+  const [message, setMessage] = useState(ASKING);
+  const [canResend, setCanResend] = useState(false);
+  const [sending, setSending] = useState(sendsAtOnce ? ways[0]?.label : undefined);
+  const [checking, setChecking] = useState<string>();
+
+  const enter = (digits: string) => {
+    setCode(digits);
+    if (digits.length === OTP_LENGTH && digits !== code && !checking) setChecking(digits);
+  };
+  const send = (way: Way) => {
+    if (sending) return;
+    setMessage(ASKING);
+    setCanResend(false);
+    setSending(way.label);
+  };
+  const handleSent =
+    ({ sentText, onSent }: Way) =>
+    (error: string | null) => {
+      setSending(undefined);
+      dispatch(show(error ? { type: 'error', message: error } : { message: sentText }));
+      if (!error) onSent?.();
+    };
+  const handleChecked = (error: string | null) => {
+    setChecking(undefined);
+    if (!error) return onVerified();
+    setCanResend(true);
+    if (error.trim() === 'Invalid OTP') setMessage(WRONG);
+    else dispatch(show({ type: 'error', message: error }));
+  };
+
+  const way = ways.find(({ label }) => label === sending);
+  return (
+    <ModalContainer gutterX={1.5} gapX={1.5} alignItems="center">
+      <Text renderAs="h4" align="center" role="heading">
+        {title}
+      </Text>
+      <Separator heightX={0.75} />
+      <Text renderAs="body1" color="BLACK_75" align="center">
+        {sentTo}
+      </Text>
+      <Pressable label="Edit" aria-label={`${target}, change`} feedback alignSelf="center" onPress={onEdit}>
+        <View style={[styles.row, { gap: GUTTER / 2 }]}>
+          <Text renderAs="body1" numberOfLines={1} style={styles.target}>
+            {target}
+          </Text>
+          <RemoteImage {...SYSTEM_ICON_EDIT_IMG} width={GUTTER} height={GUTTER} alt="" />
+        </View>
+      </Pressable>
+      <Separator heightX={1} />
+      <DigitalInput value={code} length={OTP_LENGTH} onChange={enter} autoFocus />
+      <Separator heightX={1.25} />
+      <View style={[styles.row, { minHeight: 1.5 * GUTTER, gap: GUTTER / 4 }]}>
+        {checking ? (
+          <ActivityIndicator color={CLRS.BLACK} aria-label="Checking the code" />
+        ) : canResend ? (
+          <>
+            <Text renderAs="body3" color={message === WRONG ? 'RED' : 'BLACK_75'} aria-live="polite">
+              {message}
+            </Text>
+            {ways.map((other, place) => (
+              <View key={other.label} style={[styles.row, { gap: GUTTER / 4 }]}>
+                {place > 0 && <Text renderAs="body3">or</Text>}
+                <TextButton size="small" label={other.label} onPress={() => send(other)} />
+              </View>
+            ))}
+          </>
+        ) : (
+          <OTPTimer time={OTP_RESEND_WAIT_TIME} onTimerComplete={() => setCanResend(true)} />
+        )}
+      </View>
+      {way && <View key={way.label}>{way.render(handleSent(way))}</View>}
+      {checking && <View key={checking}>{renderCheck(checking, handleChecked)}</View>}
+    </ModalContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', maxWidth: '100%' },
+  target: { flexShrink: 1 },
+});

@@ -1,0 +1,1 @@
+export { ParentReferralScreen } from './ParentReferralScreen';

@@ -1,0 +1,93 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AppBar } from '../../components/AppBar';
+import { Button } from '../../components/Button';
+import { MobileInput } from '../../components/inputs/MobileInput';
+import { RemoteImage } from '../../components/RemoteImage';
+import { Separator } from '../../components/Separator';
+import { Text } from '../../components/Text';
+import { COUNTRY_SELECTOR_BSHEET, PHONE_VERIFICATION_SCREEN } from '../../constants/routes';
+import { useInsets } from '../../device/insets';
+import { useOpenRoute } from '../../hooks/openRoute';
+import { useKeyboardHeight } from '../../hooks/useKeyboardHeight';
+import { PHONE_VERIFICATION_IMG } from '../../img';
+import { useTheme } from '../../theme/useTheme';
+import { getLayoutAnimationConfig } from '../../utils/keyboard';
+import { validateMobile } from '../../utils/phone';
+
+const TO_PLAY = {
+  title: undefined,
+  heading: 'Verify your number\nto continue playing.',
+  text: 'Student progress will be linked to this number.\nDon’t worry, we’ll never make it public.',
+};
+const TO_BOOK = {
+  title: 'Book a free class',
+  heading: '\uFE0FLet’s verify\nyour number!',
+  text: 'This is a crucial step prior to booking a free class & will help us communicate with you better.',
+};
+
+type Props = {
+  phone: string;
+  onPhoneChange: (digits: string) => void;
+  countryId: string;
+  countryCode: string;
+  isGamePlayFlow: boolean;
+  busy: boolean;
+  onVerify: () => void;
+};
+
+export function PhoneVerificationView(props: Props) {
+  const { phone, onPhoneChange, countryId, countryCode, isGamePlayFlow, busy, onVerify } = props;
+  const { GUTTER, DEVICE_HEIGHT } = useTheme().LAYOUT;
+  const { bottom } = useInsets();
+  const open = useOpenRoute();
+  const keyboardHeight = useKeyboardHeight(getLayoutAnimationConfig());
+  const { title, heading, text } = isGamePlayFlow ? TO_PLAY : TO_BOOK;
+  const isUp = keyboardHeight > 0;
+  return (
+    <View style={isUp ? { height: DEVICE_HEIGHT - keyboardHeight } : styles.fill}>
+      <AppBar title={title} />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ padding: GUTTER }}>
+        {isUp ? (
+          <Separator heightX={2.5} />
+        ) : (
+          <View style={styles.centred}>
+            <RemoteImage
+              {...PHONE_VERIFICATION_IMG}
+              width={15 * GUTTER}
+              height={15 * GUTTER}
+              resizeMode="cover"
+              alt=""
+            />
+          </View>
+        )}
+        <Text renderAs="h2" role="heading">
+          {heading}
+        </Text>
+        <Separator heightX={0.5} />
+        <Text renderAs="body2" color="BLACK_75">
+          {text}
+        </Text>
+        <Separator heightX={1} />
+        <MobileInput
+          country={countryCode}
+          onCountryPress={() =>
+            open(COUNTRY_SELECTOR_BSHEET, { countryId, redirectTo: PHONE_VERIFICATION_SCREEN.ROUTE })
+          }
+          mobile={phone}
+          onMobileChange={onPhoneChange}
+          autoFocus={false}
+        />
+      </ScrollView>
+      <Button
+        label="Verify"
+        width={12.5 * GUTTER}
+        disabled={!phone || validateMobile(phone, countryCode) !== null}
+        busy={busy}
+        onPress={onVerify}
+      />
+      <Separator height={GUTTER + (isUp ? 0 : bottom)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 }, centred: { alignItems: 'center' } });
