@@ -83,7 +83,7 @@ export function DeleteAccount({ student, closeModal }: ModalProps & ActiveStuden
       ))}
       <Separator heightX={1} />
       <View style={[styles.buttons, { gap: GUTTER }]}>
-        <TextButton label="Yes, delete" size="medium" busy={isAsked && isProcessing} onPress={ask} />
+        <TextButton label="Yes, delete" size="medium" alignSelf="center" busy={isAsked && isProcessing} onPress={ask} />
         <Button label="No, don't delete" onPress={() => closeModal()} />
       </View>
     </ModalContainer>

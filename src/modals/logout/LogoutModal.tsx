@@ -14,6 +14,7 @@ import { SOCIAL } from '../../screens/login/social';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { post } from '../../store/resources/logout';
 import { show } from '../../store/slices/snack';
+import { useTheme } from '../../theme/useTheme';
 import { getChannelList } from '../../utils/chatChannels';
 import { removePush } from './removePush';
 
@@ -53,7 +54,7 @@ export function LogoutModal({ closeModal }: ModalProps) {
     <ModalContainer gutterX={1.5} gapX={1.5}>
       <Older.Text size="medium">Are you sure you want to logout?</Older.Text>
       <Separator heightX={1.5} />
-      <View style={styles.buttons}>
+      <View style={[styles.buttons, { gap: 1.5 * useTheme().LAYOUT.GUTTER }]}>
         <FlatButton label="Cancel" onPress={() => closeModal()} />
         <FlatButton label="OK" onPress={logout} />
       </View>
