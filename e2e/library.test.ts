@@ -34,7 +34,7 @@ test.use({ viewport: { width: 320, height: 700 } });
 test.beforeEach(async ({ page, open }) => {
   await open({ gallery: '' });
   await page.clock.runFor(3000);
-  await expect(page.getByText('Library')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Library' })).toBeVisible();
 });
 
 test('each story opens alone, fits the smallest phone, and names its controls', async ({ page }) => {
