@@ -5,7 +5,15 @@ const LIFE: Course = { course_hashtag: 'MathInLife', course_name: 'Math In Life'
 const PUZZLES: Course = { course_hashtag: 'PuzzleTime', course_name: 'Puzzle Time' };
 const MAKERS: Course = { course_hashtag: 'YoungMakers', course_name: 'Young Makers' };
 
-type Told = { about: string; topics: string[]; question: string; grades: number[]; hours: number; enrolled: number };
+type Told = {
+  picture: string;
+  about: string;
+  topics: string[];
+  question: string;
+  grades: number[];
+  hours: number;
+  enrolled: number;
+};
 
 const elective = (
   id: string,
@@ -19,7 +27,7 @@ const elective = (
     name,
     description: told.about,
     detailed_description: `${told.about} Each week brings a new riddle, a short film and a sheet to try it out, and at the end there is something to show at home.`,
-    image_url: `${HERE}/pic/${id}.png`,
+    image_url: `${HERE}/pic/elective-${told.picture}.png`,
     rating: 4.8,
     duration: told.hours,
     users_enrolled: told.enrolled,
@@ -73,6 +81,7 @@ export const electives = () => ({
       'Pocket money',
       LIFE,
       {
+        picture: 'money-bag',
         about: 'Saving, spending and sharing: a month with your own budget.',
         topics: ['Budgets', 'Discounts', 'Saving'],
         question: 'A ball costs 12. How many weeks do you save 1.50?',
@@ -87,6 +96,7 @@ export const electives = () => ({
   archieved_programs: [] as Elective[],
   unassigned_programs: [
     elective('el-2', 'Cooking by numbers', LIFE, {
+      picture: 'pizza',
       about: 'Recipes for two, for five, for a whole class.',
       topics: ['Ratios', 'Weights', 'Time'],
       question: 'Pancakes for 4 need 3 eggs. How many for 12?',
@@ -99,6 +109,7 @@ export const electives = () => ({
       'Secret codes',
       PUZZLES,
       {
+        picture: 'key',
         about: 'Write messages that only your friends can read.',
         topics: ['Ciphers', 'Keys'],
         question: 'What comes after A?',
@@ -109,6 +120,7 @@ export const electives = () => ({
       { is_recommended: true },
     ),
     elective('el-4', 'Magic squares', PUZZLES, {
+      picture: 'crystal-ball',
       about: 'Rows, columns, diagonals: always the same sum.',
       topics: ['Sums', 'Patterns'],
       question: 'Which number belongs in the middle of a square of 1 to 9?',
@@ -121,6 +133,7 @@ export const electives = () => ({
       'Paper bridges',
       MAKERS,
       {
+        picture: 'castle',
         about: 'How much can one sheet of paper carry?',
         topics: ['Shapes', 'Forces', 'Measuring'],
         question: 'Which is stronger: a tube or a strip?',

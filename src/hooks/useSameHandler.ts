@@ -1,10 +1,10 @@
 import { useCallback, useEffect, useRef } from 'react';
 
 /** One handler for as long as the component lives, which does what the newest one does. */
-export function useSameHandler(handler: () => void) {
+export function useSameHandler<Args extends unknown[]>(handler: (...args: Args) => void) {
   const newest = useRef(handler);
   useEffect(() => {
     newest.current = handler;
   });
-  return useCallback(() => newest.current(), []);
+  return useCallback((...args: Args) => newest.current(...args), []);
 }

@@ -1,3 +1,4 @@
+import { COURSE_ACTIVATION_STATUS } from '../../constants/curriculum';
 import type { StudentRecord } from '../../constants/records';
 import { LEARN_SCREEN, PLAY_SCREEN } from '../../constants/routes';
 
@@ -7,6 +8,8 @@ type Child = Pick<StudentRecord, 'enrolled_in_intel' | 'enrolled_courses' | 'enr
 export function firstTab(student: Child) {
   const awaited =
     student.enrolled_courses_awaiting_preferences &&
-    student.enrolled_courses?.some((course) => course.course_activation_status === 'awaiting_parent_preferences');
+    student.enrolled_courses?.some(
+      (course) => course.course_activation_status === COURSE_ACTIVATION_STATUS.awaitingParent,
+    );
   return student.enrolled_in_intel && !awaited ? PLAY_SCREEN : LEARN_SCREEN;
 }

@@ -10,6 +10,7 @@ import {
   EMAIL_OTP_SCREEN,
   EMAIL_VERIFICATION_MODAL,
   GRADE_SELECTION_BSHEET,
+  LEARN_SCREEN,
   LOGIN_SCREEN,
   LOGOUT_MODAL,
   OTP_SCREEN,
@@ -27,6 +28,9 @@ import {
   STUDENT_PROFILE_EDIT_SCREEN,
   STUDENT_PROFILE_SCREEN,
   STUDENT_SELECTION_BSHEET,
+  TREL_BLOCK_SCREEN,
+  TREL_CHAPTER_SCREEN,
+  TREL_PROGRAMS_BOTTOM_SHEET,
   UPGRADE_MODAL,
 } from '../../constants/routes';
 import { placeholder } from '../../screens/placeholder';
@@ -65,6 +69,10 @@ export const SCREENS: Record<string, () => Screen> = {
   [LOGOUT_MODAL.ROUTE]: () => require('../../modals/logout').LogoutModal,
   [DELETE_ACCOUNT_MODAL.ROUTE]: () => require('../../modals/delete-account').DeleteAccount,
   [PARENT_REFERRAL_SCREEN.ROUTE]: () => require('../../screens/parent-referral').ParentReferralScreen,
+  [`${LEARN_SCREEN.ROUTE}enrolled`]: () => require('../../screens/trel-feed').TrelFeedContainer,
+  [TREL_PROGRAMS_BOTTOM_SHEET.ROUTE]: () => require('../../modals/trel-programs').TrelProgramModal,
+  [TREL_CHAPTER_SCREEN.ROUTE]: () => require('../../screens/trel-chapter').TrelChapterContainer,
+  [TREL_BLOCK_SCREEN.ROUTE]: () => require('../../screens/trel-block').TrelBlockContainer,
   [UPGRADE_MODAL.ROUTE]: () => require('../../modals/upgrade').UpgradeModal,
 };
 

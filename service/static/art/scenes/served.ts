@@ -27,6 +27,13 @@ const ground = (from: string, to: string) => box(0, 0, SERVED_SIZE, SERVED_SIZE,
 
 const KINDS: [RegExp, (name: string, deal: number) => string][] = [
   [
+    /^elective-/,
+    (name, deal) =>
+      ground(...one(HUES, deal)) +
+      art(name.replace('elective-', ''), middle, middle, 136) +
+      glyph('sparkle-fill', 194, 48, 34, C.WHITE),
+  ],
+  [
     /halo/,
     () =>
       disc(middle, middle, 112, C.GREY_2, { alpha: 0.24 }) +

@@ -1,0 +1,49 @@
+import { Fragment } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Card } from '../../components/older/Card';
+import { RemoteImage } from '../../components/RemoteImage';
+import { useInsets } from '../../device/insets';
+import { useGrowingList } from '../../hooks/useGrowingList';
+import { VANDU_FOOTER_IMG } from '../../img';
+import type { Sheet } from '../../store/resources/trelChapters';
+import { useTheme } from '../../theme/useTheme';
+import { BLOCK_STATUS, getBlockStatus } from '../trel-chapter/blockStatus';
+import { BlockStatus, Trophy } from '../trel-chapter/comps/BlockStatus';
+import { SheetItem } from './comps/SheetItem';
+
+/** More than a phone shows. */
+const FIRST = 6;
+
+export function TrelBlock({ blockType, sheets }: { blockType: string; sheets: Sheet[] }) {
+  const { LAYOUT, COLORS } = useTheme();
+  const { GUTTER, GAP } = LAYOUT;
+  const { bottom } = useInsets();
+  const { blockStatus, optionalStatus } = getBlockStatus(sheets, blockType);
+  const rule = [styles.rule, { backgroundColor: COLORS.SILVER_XDARK }];
+  return (
+    <View style={{ paddingTop: GAP, paddingBottom: bottom }}>
+      <Card borderRadius={20} style={{ marginHorizontal: GUTTER }}>
+        <View style={[styles.header, { padding: GUTTER, minHeight: 3 * GUTTER }]}>
+          {blockStatus === BLOCK_STATUS.ADDED ? <View /> : <BlockStatus blockStatus={blockStatus} />}
+          <Trophy status={optionalStatus} />
+        </View>
+        <View style={rule} />
+        {useGrowingList(sheets, FIRST).map((sheet, place) => (
+          <Fragment key={sheet.worksheet_id}>
+            {place > 0 && <View style={[rule, { marginHorizontal: GUTTER }]} />}
+            <SheetItem sheet={sheet} />
+          </Fragment>
+        ))}
+      </Card>
+      <View style={styles.mascot}>
+        <RemoteImage {...VANDU_FOOTER_IMG} alt="" />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  rule: { height: 1, opacity: 0.4 },
+  mascot: { alignItems: 'flex-end' },
+});

@@ -1,0 +1,25 @@
+import type { RouteProp } from '@react-navigation/native';
+import { AppBar } from '../../components/AppBar';
+import { ScrollViewScreen } from '../../components/screens/ScrollViewScreen';
+import type { Id } from '../../constants/records';
+import { getBlockSheets } from '../trel-chapter/sections';
+import { useChapter } from '../trel-chapter/useChapter';
+import { TrelBlock } from './TrelBlock';
+
+type Params = { studentEnrollmentId: Id; chapterId: Id; blockId: Id; blockTitle: string; blockType: string };
+
+export function TrelBlockContainer({ route }: { route: RouteProp<{ route: Params }> }) {
+  const { studentEnrollmentId, chapterId, blockId, blockTitle, blockType } = route.params;
+  const { resource, sheets, load } = useChapter({ chapterId, studentEnrollmentId });
+  return (
+    <>
+      <AppBar title={blockTitle} />
+      <ScrollViewScreen
+        resource={resource}
+        refreshable
+        onRefresh={load}
+        renderScreen={() => <TrelBlock blockType={blockType} sheets={getBlockSheets(sheets ?? [], blockId)} />}
+      />
+    </>
+  );
+}

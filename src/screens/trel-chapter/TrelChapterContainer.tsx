@@ -1,0 +1,44 @@
+import type { RouteProp } from '@react-navigation/native';
+import { AppBar } from '../../components/AppBar';
+import { Separator } from '../../components/Separator';
+import { FlatListScreen } from '../../components/screens/FlatListScreen';
+import type { Id } from '../../constants/records';
+import { TREL_BLOCK_SCREEN } from '../../constants/routes';
+import { useInsets } from '../../device/insets';
+import { useOpenRoute } from '../../hooks/openRoute';
+import { useSameHandler } from '../../hooks/useSameHandler';
+import { useTheme } from '../../theme/useTheme';
+import { SectionCard } from './comps/SectionCard';
+import { type ChapterBlock, getSections } from './sections';
+import { useChapter } from './useChapter';
+
+type Params = { studentEnrollmentId: Id; chapterId: Id; chapterTitle: string };
+
+export function TrelChapterContainer({ route }: { route: RouteProp<{ route: Params }> }) {
+  const { studentEnrollmentId, chapterId, chapterTitle } = route.params;
+  const { GAP } = useTheme().LAYOUT;
+  const { bottom } = useInsets();
+  const { resource, sheets, load } = useChapter({ chapterId, studentEnrollmentId });
+  const open = useOpenRoute();
+  const openBlock = useSameHandler(({ id: blockId, name: blockTitle, block_type: blockType }: ChapterBlock) =>
+    open(TREL_BLOCK_SCREEN, { chapterId, studentEnrollmentId, blockId, blockTitle, blockType }),
+  );
+  return (
+    <>
+      <AppBar title={chapterTitle} />
+      <FlatListScreen
+        resource={resource}
+        refreshable
+        onRefresh={load}
+        getData={() => getSections(sheets)}
+        keyExtractor={({ code }) => code}
+        renderItem={({ item }) => <SectionCard section={item} onPress={openBlock} />}
+        ListHeaderComponent={Gap}
+        ItemSeparatorComponent={Gap}
+        ListFooterComponent={<Separator height={GAP + bottom} />}
+      />
+    </>
+  );
+}
+
+const Gap = () => <Separator heightX={1} />;

@@ -1,0 +1,36 @@
+import { Container } from '../../components/Container';
+import { GapSeparator } from '../../components/older/Separator';
+import type { StudentRecord } from '../../constants/records';
+import type { Electives } from '../../store/resources/electives';
+import type { Curriculum } from '../../store/resources/trelCurriculum';
+import type { StudentProgram } from '../../store/resources/trelStudentPrograms';
+import { ElectivesCarousel } from '../electives/comps/ElectivesCarousel';
+import { getElectivesData } from '../electives/electivesData';
+import { Chapters } from './chapters/Chapters';
+import { SelectedProgramType } from './program/SelectedProgramType';
+import { SlotSelectNavCard } from './slot-cards/SlotSelectNavCard';
+
+type Props = {
+  student: StudentRecord;
+  curriculum?: Curriculum;
+  electivesCurriculum?: Electives;
+  programs: StudentProgram[];
+};
+
+export const TrelFeed = ({ student, curriculum, electivesCurriculum, programs }: Props) => (
+  <>
+    <SelectedProgramType programs={programs} student={student} />
+    <SlotSelectNavCard />
+    {electivesCurriculum?.permissions?.is_course_curriculum_enabled && (
+      <ElectivesCarousel data={getElectivesData(electivesCurriculum)} />
+    )}
+    <Container inherit={false} gutterX={1}>
+      <GapSeparator />
+      <Chapters
+        chapters={curriculum?.chapters ?? []}
+        studentEnrollmentId={student.intel_enrollment_id ?? ''}
+        chapterLockingEnabled={curriculum?.chapter_locking_enabled}
+      />
+    </Container>
+  </>
+);

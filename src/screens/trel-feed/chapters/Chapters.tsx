@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '../../../components/older/Text';
+import type { Id } from '../../../constants/records';
+import { TREL_CHAPTER_SCREEN } from '../../../constants/routes';
+import { useOpenRoute } from '../../../hooks/openRoute';
+import { useGrowingList } from '../../../hooks/useGrowingList';
+import { useSameHandler } from '../../../hooks/useSameHandler';
+import type { CurriculumChapter } from '../../../store/resources/trelCurriculum';
+import { useTheme } from '../../../theme/useTheme';
+import { TrelChapterItem } from './TrelChapterItem';
+
+type Props = { chapters: CurriculumChapter[]; studentEnrollmentId: Id; chapterLockingEnabled?: boolean };
+
+/** More than a phone shows. */
+const FIRST = 6;
+
+export function Chapters({ chapters, studentEnrollmentId, chapterLockingEnabled = false }: Props) {
+  const { LAYOUT, COLORS } = useTheme();
+  const open = useOpenRoute();
+  const openChapter = useSameHandler(({ chapter_id: chapterId, title: chapterTitle }: CurriculumChapter) =>
+    open(TREL_CHAPTER_SCREEN, { chapterId, studentEnrollmentId, chapterTitle }),
+  );
+  return (
+    <View style={{ gap: 0.75 * LAYOUT.GAP }}>
+      <View style={[styles.heading, { gap: LAYOUT.GUTTER / 2 }]}>
+        <Text size="medium" italic color={COLORS.BLACK} role="heading">
+          Chapters
+        </Text>
+        <View style={[styles.rule, { backgroundColor: COLORS.BLACK }]} />
+      </View>
+      {useGrowingList(chapters, FIRST).map((chapter, place) => (
+        <TrelChapterItem
+          key={chapter.chapter_id}
+          chapterIndex={place + 1}
+          chapter={chapter}
+          chapterLockingEnabled={chapterLockingEnabled}
+          onPress={openChapter}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { flexDirection: 'row', alignItems: 'center' },
+  rule: { flex: 1, height: StyleSheet.hairlineWidth },
+});

@@ -1,0 +1,41 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '../../../components/older/Text';
+import { RemoteImage } from '../../../components/RemoteImage';
+import { TEST_UNATTEMPTED_IMG } from '../../../img';
+import { useTheme } from '../../../theme/useTheme';
+
+type Props = { index: number; attempted: boolean; accuracy?: number | null };
+
+/** A chapter's test: its result, or a faint picture as long as there is none. */
+export function TestItem({ index, attempted, accuracy }: Props) {
+  const { COLORS, CLRS } = useTheme();
+  if (!attempted) return <RemoteImage {...TEST_UNATTEMPTED_IMG} opacity={0.4} alt={`Test ${index}, not attempted`} />;
+  const size = 0.9 * TEST_UNATTEMPTED_IMG.height;
+  return (
+    <View style={styles.centred}>
+      <LinearGradient
+        colors={[CLRS.ORANGE_3, CLRS.ORANGE_5]}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 1, y: 1 }}
+        style={[styles.centred, styles.row, { width: size, height: size, borderRadius: size / 2 }]}
+      >
+        <Text size="small" weight="bold" color={COLORS.WHITE}>
+          {Math.trunc(accuracy ?? 0)}
+        </Text>
+        <Text size="small" color={COLORS.WHITE}>
+          %
+        </Text>
+      </LinearGradient>
+      <View style={[styles.tag, { backgroundColor: COLORS.SKY_DARK }]}>
+        <Text size="small" weight="bold" color={COLORS.WHITE}>{` TEST ${index}`}</Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  centred: { alignItems: 'center', justifyContent: 'center' },
+  row: { flexDirection: 'row' },
+  tag: { marginTop: -4, paddingHorizontal: 4, borderRadius: 4 },
+});
