@@ -1,0 +1,106 @@
+import type { Page } from '@playwright/test';
+import { argsOf, skipSplash } from './calls.ts';
+import { expect, test } from './test.ts';
+
+const CURRICULUM = '/api/v2/students/enr-101/curriculum-map/';
+
+async function openLearnTab(page: Page) {
+  await skipSplash(page);
+  await page.getByRole('tab', { name: 'Learn' }).click();
+}
+
+test.beforeEach(({ page }) => page.emulateMedia({ reducedMotion: 'reduce' }));
+
+test('from the feed to a sheet and back, always with fresh records', async ({ open, page, requests }) => {
+  await open({ as: 'par-1', child: 'st-101' });
+  await openLearnTab(page);
+  await expect(page.getByText('LOCKED BY')).toBeVisible();
+  await expect(page.getByRole('button', { name: /Decimals/ })).toHaveCount(0);
+  await page.getByText('Decimals').click();
+
+  await page.getByRole('button', { name: /^Fractions/ }).click();
+  await page.getByRole('button', { name: /G2.*Parts of a whole/ }).click();
+  await expect(page.getByText('Equal or not?')).toHaveCount(0);
+  await page.getByRole('button', { name: 'Start, Halves and quarters' }).click();
+  await expect(page.getByText('label: Start Sheet')).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+
+  await page.evaluate(() => window.device?.back());
+  await expect(page.getByText('Sharing equally')).toBeVisible();
+  const before = (await requests(CURRICULUM)).length;
+  await page.evaluate(() => window.device?.back());
+  await expect(page.getByRole('tab', { name: 'Learn' })).toBeVisible();
+  await expect.poll(async () => (await requests(CURRICULUM)).length).toBe(before + 2);
+});
+
+test('another program: the old mark stays until the service agrees', async ({ open, page, control }) => {
+  await open({ as: 'par-1', child: 'st-101' });
+  await openLearnTab(page);
+  await page.getByRole('button', { name: /change program/ }).click();
+  const [math, code] = [page.getByRole('radio', { name: 'G5-MATH' }), page.getByRole('radio', { name: 'G5-CODE' })];
+  await control('answers', {
+    method: 'PATCH',
+    path: '/api/v2/students/*/',
+    status: 400,
+    body: { message: 'Ask your teacher' },
+    times: 1,
+  });
+  await code.click();
+  await expect(page.getByText('Ask your teacher')).toBeVisible();
+  await expect(math).toBeChecked();
+  await code.click();
+  await expect(code).toHaveCount(0);
+  await expect(page.getByRole('button', { name: /Coding, G5-CODE/ })).toBeVisible();
+});
+
+test('one record that fails takes the feed away until all are there', async ({ open, page, control }) => {
+  const broken = { method: 'GET', path: CURRICULUM, query: { course_type: 'ELECTIVES' }, status: 500 };
+  const { id } = (await control('answers', broken)) as { id: number };
+  await open({ as: 'par-1', child: 'st-101' });
+  await openLearnTab(page);
+  await expect(page.getByRole('button', { name: 'Retry' })).toBeVisible();
+  await expect(page.getByText('Chapters')).toHaveCount(0);
+  await control(`answers/${id}`, undefined, 'DELETE');
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await expect(page.getByText('Numbers to a million')).toBeVisible();
+});
+
+test('unknown words and missing counts cost their own card; no chapters, no cards', async ({ open, page, control }) => {
+  const chapters = [
+    { chapter_id: 'a', title: 'From the future', state: 'FLOATING' },
+    { chapter_id: 'b', title: 'As ever', state: 'STARTED', goals: [], assessments: [{ id: 1, accuracy: 90.9 }] },
+  ];
+  const answer = (merge: object) =>
+    control('answers', { method: 'GET', path: CURRICULUM, query: { is_mobile_coding_enabled: 'true' }, merge });
+  await answer({ chapters });
+  await open({ as: 'par-1', child: 'st-101' });
+  await openLearnTab(page);
+  await expect(page.getByText('From the future')).toBeVisible();
+  await expect(page.getByText('90', { exact: true })).toBeVisible();
+
+  await answer({ chapters: [] });
+  await page.getByRole('tab', { name: 'Wins' }).click();
+  await page.getByRole('tab', { name: 'Learn' }).click();
+  await expect(page.getByText('As ever')).toHaveCount(0);
+  await expect(page.getByText('Chapters')).toBeVisible();
+});
+
+test('a course that waits for its start leads to the choice of a date', async ({ open, page, control }) => {
+  const courses = [
+    { id: 'c-1', course_type: 'math', classes_per_week: 2, course_activation_status: 'awaiting_parent_preferences' },
+  ];
+  await control(
+    'state',
+    { students: { 'st-101': { enrolled_courses_awaiting_preferences: true, enrolled_courses: courses } } },
+    'PATCH',
+  );
+  await open({ as: 'par-1', child: 'st-101' });
+  await skipSplash(page);
+  await expect(page.getByText("Asha's weekly")).toBeVisible();
+  await page.getByRole('button', { name: 'Pick a start date' }).click();
+  await expect(page.getByText('currCourseId: c-1')).toBeVisible();
+  expect(await argsOf(page, 'engagement.event')).toContainEqual([
+    'Click',
+    expect.objectContaining({ CTA: 'Pick a start date' }),
+  ]);
+});
