@@ -4,7 +4,5 @@ import type { Row } from '../bench.ts';
 export const rows: Row[] = [
   { name: 'Signed in: home complete after the splash, slowed 4 times', aim: 300, unit: 'ms', waitsFor: 'home' },
   { name: 'Touch to the next screen, slowed 4 times, data at hand', aim: 200, unit: 'ms', waitsFor: 'home' },
-  { name: 'Long lists, slowed 4 times: late frames', aim: 10, unit: '%', waitsFor: 'a long list' },
-  { name: 'Long lists, slowed 4 times: longest frame', aim: 100, unit: 'ms', waitsFor: 'a long list' },
   { name: 'Drawn again by an action that changes nothing shown', aim: 0, unit: 'drawings', waitsFor: 'home' },
 ];

@@ -63,7 +63,7 @@ export function DateTimeInput({ label, placeholder, mode = 'datetime', value, re
                 {text}
               </Text>
             </FlexView>
-            <DashedLine color="GREY_4" />
+            <DashedLine horizontal color="GREY_4" />
           </>
         )}
       </Touchable>

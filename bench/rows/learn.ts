@@ -1,0 +1,113 @@
+import type { Bench, Row } from '../bench.ts';
+import { countDrawings } from '../drawings.ts';
+import { pull, scrollFrames, touchToText } from '../measures.ts';
+
+const range = (length: number) => Array.from({ length }, (_, place) => place + 1);
+
+/** As long a curriculum as there may ever be. */
+const chapters = range(60).map((n) => ({
+  chapter_id: `ch-${n}`,
+  title: `Chapter ${n}`,
+  state: n % 5 ? 'STARTED' : 'LOCKED',
+  completed_on: null,
+  goals: range(4).map((id) => ({ id, state: id % 2 ? 'COMPLETED' : 'STARTED' })),
+  assessments: [
+    { id: 1, accuracy: 88.8 },
+    { id: 2, accuracy: null },
+  ],
+}));
+const sheet = (n: number) => ({
+  id: `s-${n}`,
+  worksheet_id: `w-${n}`,
+  node_id: `n-${n}`,
+  node_type: 'PRACTICE',
+  title: `Sheet ${n}`,
+  block: { id: 'b-1', name: 'Block', block_type: 'GOAL', tab_code: 'MASTERY', section_code: 'LEARN' },
+  attempt_location: 'ANY',
+  accuracy: 62,
+  can_start: true,
+  started_on: 1,
+  rewards: [{ badge: 'HEXO' }],
+  permissions: {
+    can_do: { access: true, code: 'NOT_CLEARED', reason: 'Try again to reach 80%.' },
+    can_access_mobile: { access: true, code: '' },
+  },
+});
+const sheets = range(40).map(sheet);
+
+async function answer({ url }: Bench, path: string, merge: object, query = {}) {
+  const body = JSON.stringify({ method: 'GET', path, query, merge });
+  await fetch(`${url}/__control/answers`, { method: 'POST', headers: { 'content-type': 'application/json' }, body });
+}
+
+async function openFeed(bench: Bench) {
+  const { page, open } = bench;
+  const query = { is_mobile_coding_enabled: 'true' };
+  await answer(bench, '/api/v2/students/*/curriculum-map/', { chapters }, query);
+  await answer(bench, '/api/v2/students/*/chapters/*/', { sheets });
+  await open({ as: 'par-1', child: 'st-101' });
+  await page.getByRole('tab', { name: 'Learn' }).tap();
+  const chapter = page.getByRole('button', { name: /^Chapter 1,/ });
+  await chapter.click({ trial: true });
+  return chapter;
+}
+
+async function openBlock(bench: Bench) {
+  const { page } = bench;
+  await (await openFeed(bench)).tap();
+  await page.getByRole('button', { name: /Block/ }).tap();
+  await page.getByText('Sheet 40').waitFor({ state: 'attached' });
+}
+
+/** Once there and back, so that the second opening has its data at hand. */
+async function reopenChapter(bench: Bench) {
+  const { page, slow } = bench;
+  const chapter = await openFeed(bench);
+  await chapter.tap();
+  await page.getByRole('button', { name: /Block/ }).click({ trial: true });
+  await page.getByRole('button', { name: 'Back' }).tap();
+  await chapter.click({ trial: true });
+  await slow(4);
+  return touchToText(page, chapter, 'Block');
+}
+
+export const rows: Row[] = [
+  { name: 'Touch to the next screen, slowed 4 times, data at hand', aim: 200, unit: 'ms', measure: reopenChapter },
+  {
+    name: 'Learn tab of 60 chapters, slowed 4 times: late frames',
+    aim: 10,
+    unit: '%',
+    async measure(bench) {
+      const chapter = await openFeed(bench);
+      await bench.slow(4);
+      return (await scrollFrames(bench.page, chapter)).late;
+    },
+  },
+  {
+    name: 'Learn tab of 60 chapters, slowed 4 times: longest frame',
+    aim: 100,
+    unit: 'ms',
+    async measure(bench) {
+      const chapter = await openFeed(bench);
+      await bench.slow(4);
+      return (await scrollFrames(bench.page, chapter)).longest;
+    },
+  },
+  {
+    name: 'One sheet of 40 changes: drawn again',
+    aim: 12,
+    unit: 'drawings',
+    async measure(bench) {
+      const { page } = bench;
+      const drawn = await countDrawings(page);
+      await openBlock(bench);
+      const changed = sheets.map((one, place) => (place ? one : { ...one, title: 'Sheet changed' }));
+      await answer(bench, '/api/v2/students/*/chapters/*/', { sheets: changed });
+      // Only what the pull itself moves is drawn beside the changed sheet.
+      return drawn(async () => {
+        await pull(page, page.getByText('Sheet 1', { exact: true }));
+        await page.getByText('Sheet changed').waitFor();
+      });
+    },
+  },
+];
