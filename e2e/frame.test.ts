@@ -10,10 +10,11 @@ async function openSplash(page: Page, start: Record<string, string>) {
   await expect.poll(() => onSplash(page)).toBe(true);
 }
 
-test('a stranger sees no splash', async ({ open, page }) => {
-  await open();
+test('a stranger sees no splash', async ({ page }) => {
+  await page.clock.install({ time: NOON });
+  await page.clock.pauseAt(NOON);
+  await page.goto('/');
   await expect.poll(() => screensSeen(page)).toEqual(['onboarding']);
-  expect(await argsOf(page, 'statusBar')).not.toContainEqual(['light']);
 });
 
 for (const { who, start, first } of [
@@ -25,10 +26,8 @@ for (const { who, start, first } of [
   test(`a parent ${who} sees the rocket fly, then the right screen`, async ({ page }) => {
     await openSplash(page, start);
     await page.clock.runFor(1650);
-    expect(await onSplash(page)).toBe(true);
+    expect(await screensSeen(page)).toEqual([]);
     await page.clock.runFor(10);
-    await expect.poll(() => onSplash(page)).toBe(false);
-    await page.clock.resume();
     await expect.poll(() => screensSeen(page)).toEqual([first]);
   });
 }

@@ -16,6 +16,9 @@ const openLink = (page: Page, url: string) =>
   );
 const back = (page: Page) => page.evaluate(() => (window as unknown as { device: { back(): void } }).device.back());
 
+// Whoever has verified their number is led past that page.
+test.beforeEach(({ control }) => control('state', { parents: { 'par-1': { is_phone_verified: false } } }, 'PATCH'));
+
 for (const { route } of DEEPLINKS) {
   test(`a link to ${route.PATH} opens the closed app there, for the child it names`, async ({ open, page }) => {
     await open({ as: 'par-1', child: 'st-102', links: 'on', link: `${CUSTOM}${route.PATH}?apid=st-101` });
@@ -34,7 +37,8 @@ for (const [form, prefix] of Object.entries({ custom: CUSTOM, universal: UNIVERS
       const before = (await screensSeen(page)).length;
       const other = (await activeChild(page)) === 'st-101' ? 'st-102' : 'st-101';
       const switches = form === 'universal' && !FOR_ANY_CHILD.includes(route.PATH ?? '');
-      await openLink(page, `${prefix}${route.PATH}${form === 'universal' ? `?apid=${other}` : ''}`);
+      // The profile page shows whom `studentId` names.
+      await openLink(page, `${prefix}${route.PATH}?studentId=st-101${form === 'universal' ? `&apid=${other}` : ''}`);
       await expect
         .poll(async () => (await screensSeen(page)).slice(before), { message: route.PATH })
         .toContain(route.LABEL.toLowerCase());

@@ -16,7 +16,7 @@ let last = 0n;
 
 /** Version 1: the time in steps of 100 ns since 1582, and a random node, as no app may read the phone's address. */
 export function timeUuid(milliseconds: number, random: Uint8Array) {
-  const time = BigInt(milliseconds) * 10_000n + FROM_1582_TO_1970;
+  const time = BigInt(Math.trunc(milliseconds)) * 10_000n + FROM_1582_TO_1970;
   last = time > last ? time : last + 1n;
   const digits = last.toString(16).padStart(16, '0');
   const order = digits.slice(8) + digits.slice(4, 8) + digits.slice(0, 4);

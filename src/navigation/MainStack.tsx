@@ -1,8 +1,6 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import type { ComponentType } from 'react';
-import { HOME_TABS, ONBOARDING_SCREEN, type RouteRecord } from '../constants/routes';
+import { ONBOARDING_SCREEN, type RouteRecord } from '../constants/routes';
 import { OnboardingScreen } from '../screens/onboarding/OnboardingScreen';
-import { HomeScreen } from './home-tabs/HomeScreen';
 import { laterScreen } from './later/later';
 import { MAIN_ROUTES, routesFor } from './rows';
 import { CARD_STYLE, inFrame } from './ScreenFrame';
@@ -16,13 +14,8 @@ const OPTIONS: StackNavigationOptions = {
   cardStyle: CARD_STYLE,
 };
 
-/** What the first frame may need is here from the start; all other screens come later. */
-// biome-ignore lint/suspicious/noExplicitAny: each screen has props of its own, which the navigator gives.
-const AT_START: Record<string, ComponentType<any>> = {
-  [ONBOARDING_SCREEN.ROUTE]: OnboardingScreen,
-  [HOME_TABS.ROUTE]: HomeScreen,
-};
-const screenFor = (route: RouteRecord) => AT_START[route.ROUTE] ?? laterScreen(route);
+/** A stranger's first screen is here from the start. All others come later: a family's first one during the splash. */
+const screenFor = (route: RouteRecord) => (route === ONBOARDING_SCREEN ? OnboardingScreen : laterScreen(route));
 
 export function MainStack() {
   const visitor = useVisitor();

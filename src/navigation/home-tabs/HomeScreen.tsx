@@ -1,4 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   ACCOUNT_SCREEN,
@@ -10,7 +11,6 @@ import {
 } from '../../constants/routes';
 import { useActiveStudent } from '../../hooks/useActiveStudent';
 import { useHeld } from '../../hooks/useHeld';
-import { laterScreen } from '../later/later';
 import { inFrame } from '../ScreenFrame';
 import { firstTab } from './firstTab';
 import { Header } from './header/Header';
@@ -19,11 +19,15 @@ import { TabBar } from './TabBar';
 const Tabs = createBottomTabNavigator();
 const TABS = [PLAY_SCREEN, LEARN_SCREEN, WINS_SCREEN, PROGRESS_TABS, ACCOUNT_SCREEN];
 
-export function HomeScreen() {
+type Props = { screenOf: (route: RouteRecord, variant?: string) => ComponentType };
+
+export const homeScreen = (screenOf: Props['screenOf']) => () => <HomeScreen screenOf={screenOf} />;
+
+function HomeScreen({ screenOf }: Props) {
   const student = useHeld(useActiveStudent());
   // An enrolled child's learn tab is another screen than that of a child who only looks around.
-  const screenFor = (tabRoute: RouteRecord) =>
-    laterScreen(tabRoute, tabRoute === LEARN_SCREEN && student.enrolled_in_intel ? 'enrolled' : undefined);
+  const variantOf = (tabRoute: RouteRecord) =>
+    tabRoute === LEARN_SCREEN && student.enrolled_in_intel ? 'enrolled' : undefined;
   return (
     <Tabs.Navigator
       initialRouteName={firstTab(student).ROUTE}
@@ -44,7 +48,11 @@ export function HomeScreen() {
       tabBar={(props) => <TabBar {...props} />}
     >
       {TABS.map((tabRoute) => (
-        <Tabs.Screen key={tabRoute.ROUTE} name={tabRoute.ROUTE} component={screenFor(tabRoute)} />
+        <Tabs.Screen
+          key={tabRoute.ROUTE}
+          name={tabRoute.ROUTE}
+          getComponent={() => screenOf(tabRoute, variantOf(tabRoute))}
+        />
       ))}
     </Tabs.Navigator>
   );

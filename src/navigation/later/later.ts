@@ -7,7 +7,7 @@ type Screen = ComponentType<any>;
 
 let here: Later | undefined;
 
-/** Everything but the shell and the onboarding lies in one file; it is fetched once the first screen stands. */
+/** Everything but the onboarding lies in one file; it is fetched once the first screen, or the splash, stands. */
 export const fetchScreens = () =>
   import('./screens').then((file) => {
     here = file;
@@ -17,17 +17,16 @@ export const fetchScreens = () =>
 const made = new Map<string, Screen>();
 
 /** React.lazy alone blinks for 300 ms at each first opening, also when the code is here: give it the screen at once. */
-export function laterScreen(route: RouteRecord, variant = ''): Screen {
-  const name = route.ROUTE + variant;
-  const known = made.get(name);
+export function laterScreen(route: RouteRecord): Screen {
+  const known = made.get(route.ROUTE);
   if (known) return known;
-  const pick = (file: Later) => ({ default: file.screenOf(route, variant) });
+  const pick = (file: Later) => ({ default: file.screenOf(route) });
   const load = () =>
     here
       ? // biome-ignore lint/suspicious/noThenProperty: React takes it for a promise that has come true already.
         { then: (done: (picked: { default: Screen }) => void) => done(pick(here as Later)) }
       : fetchScreens().then(pick);
   const screen = lazy(load as () => Promise<{ default: Screen }>);
-  made.set(name, screen);
+  made.set(route.ROUTE, screen);
   return screen;
 }

@@ -10,6 +10,7 @@ import {
   EMAIL_OTP_SCREEN,
   EMAIL_VERIFICATION_MODAL,
   GRADE_SELECTION_BSHEET,
+  HOME_TABS,
   LEARN_SCREEN,
   LOGIN_SCREEN,
   LOGOUT_MODAL,
@@ -43,6 +44,7 @@ type Screen = ComponentType<any>;
 
 /** By route name; `require` runs a screen's code when it is first opened. A route without a row has a placeholder. */
 export const SCREENS: Record<string, () => Screen> = {
+  [HOME_TABS.ROUTE]: () => require('../home-tabs/HomeScreen').homeScreen(screenOf),
   [COUNTRY_SELECTOR_BSHEET.ROUTE]: () => require('../../modals/country-selector').CountrySelector,
   [DATE_PICKER_BSHEET.ROUTE]: () => require('../../modals/date-picker').DateInputIOS,
   [LOGIN_SCREEN.ROUTE]: () => require('../../screens/login').LoginScreen,
@@ -82,6 +84,12 @@ function placeholderFor(route: RouteRecord): Screen {
   return placeholder(route, /sheet|more-items|school-board/.test(route.ROUTE) ? 'sheet' : 'card');
 }
 
-/** Each call would make a new component, and a new component starts afresh: `laterScreen` keeps the one it got. */
-export const screenOf = (route: RouteRecord, variant = ''): Screen =>
-  (SCREENS[route.ROUTE + variant] ?? SCREENS[route.ROUTE])?.() ?? placeholderFor(route);
+const made = new Map<string, Screen>();
+
+/** Always the same component for a route: a new one would start afresh. */
+export function screenOf(route: RouteRecord, variant = ''): Screen {
+  const name = route.ROUTE + variant;
+  const screen = made.get(name) ?? (SCREENS[name] ?? SCREENS[route.ROUTE])?.() ?? placeholderFor(route);
+  made.set(name, screen);
+  return screen;
+}
