@@ -3,6 +3,7 @@ import { cancelAnimation, Easing, useSharedValue, withRepeat, withTiming } from 
 import { scheduleOnRN } from 'react-native-worklets';
 import { Lottie } from '../device/Lottie';
 import type { LottieProps } from '../device/Lottie.types';
+import { useIsSeen } from '../hooks/useIsSeen';
 
 export type LottieViewHandle = {
   play(): void;
@@ -39,8 +40,12 @@ export function LottieView({ autoPlay = false, loop = true, duration, onFinish, 
   });
   useImperativeHandle(ref, () => handle, [handle]);
   const [startsItself] = useState(autoPlay);
+  const isSeen = useIsSeen();
+  const rests = round.loop && !isSeen;
   useEffect(() => {
-    if (startsItself) handle.play();
-  }, [startsItself, handle]);
+    if (!startsItself || rests) return;
+    handle.play();
+    return handle.pause;
+  }, [startsItself, rests, handle]);
   return <Lottie {...rest} progress={progress} />;
 }

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, {
+  cancelAnimation,
   Easing,
   interpolate,
   useAnimatedStyle,
@@ -9,6 +10,7 @@ import Animated, {
   withRepeat,
   withTiming,
 } from 'react-native-reanimated';
+import { useIsSeen } from '../hooks/useIsSeen';
 import type { ColorName } from '../theme/clrs';
 import type { TextTypeName } from '../theme/textTypes';
 import { useTheme } from '../theme/useTheme';
@@ -37,12 +39,18 @@ export function ShimmerTag(props: Props) {
   const shown = useSharedValue(0);
   const sweep = useSharedValue(0);
 
+  const isSeen = useIsSeen();
+
   useEffect(() => {
     shown.set(0);
-    sweep.set(0);
     shown.set(withDelay(delay, withTiming(1, APPEAR)));
+  }, [delay, shown]);
+  useEffect(() => {
+    if (!isSeen) return;
+    sweep.set(0);
     sweep.set(withDelay(delay + APPEAR.duration, withRepeat(withTiming(1, SWEEP), -1)));
-  }, [delay, shown, sweep]);
+    return () => cancelAnimation(sweep);
+  }, [isSeen, delay, sweep]);
 
   const appearing = useAnimatedStyle(() => ({
     opacity: shown.get(),

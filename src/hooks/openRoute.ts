@@ -7,7 +7,7 @@ import {
 } from '@react-navigation/native';
 import type { RouteRecord } from '../constants/routes';
 
-export type Navigation = Pick<NavigationProp<ParamListBase>, 'dispatch' | 'getState' | 'navigate'>;
+export type Navigation = Pick<NavigationProp<ParamListBase>, 'dispatch' | 'getState' | 'isFocused' | 'navigate'>;
 type Nested = readonly [route: string, params: object, options: { pop: boolean }];
 
 /** Goes back to the route where it is open already, else opens it: two taps never open it twice. */

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type PropsWithChildren, Suspense } from 'react';
 import { Inert } from '../device/Inert';
+import { Seen } from '../hooks/useIsSeen';
 
 /** For every stack: in a browser a card would grow with its content, and nothing on it would scroll. */
 export const CARD_STYLE = { flex: 1, minHeight: 0 } as const;
@@ -9,7 +10,9 @@ function ScreenFrame({ children }: PropsWithChildren) {
   const focused = useIsFocused();
   return (
     <Inert inert={!focused}>
-      <Suspense fallback={null}>{children}</Suspense>
+      <Seen value={focused}>
+        <Suspense fallback={null}>{children}</Suspense>
+      </Seen>
     </Inert>
   );
 }

@@ -21,14 +21,17 @@ export function useBottomSheetHook({ maxHeight, navigation, routeKey }: Options)
   const shade = useSharedValue(0);
   /** 0 is out of sight, just below the screen. */
   const offset = useSharedValue(0);
+  /** Its place while open. A finger may catch the sheet on its way there. */
+  const rest = useSharedValue(0);
   const dragStart = useSharedValue(0);
   const closing = useSharedValue(false);
 
   const handleOnLayout = ({ nativeEvent }: LayoutChangeEvent) => {
     const { height } = nativeEvent.layout;
     if (closing.get() || height === 0) return;
+    rest.set(-Math.min(height, maxHeight));
     shade.set(withTiming(1, IN));
-    offset.set(withTiming(-Math.min(height, maxHeight), IN));
+    offset.set(withTiming(rest.get(), IN));
   };
 
   /** With a callback the sheet doesn't go back by itself: what follows is the callback's to say. */
@@ -67,19 +70,17 @@ export function useBottomSheetHook({ maxHeight, navigation, routeKey }: Options)
             if (finished) scheduleOnRN(draggedOut);
           }),
         );
-      } else offset.set(withTiming(dragStart.get(), BACK_UP));
+      } else offset.set(withTiming(rest.get(), BACK_UP));
     },
   };
 
-  const back = useEffectEvent(() => closeBottomSheet());
-  useEffect(
-    () =>
-      backKey.subscribe(() => {
-        back();
-        return true;
-      }),
-    [],
-  );
+  const back = useEffectEvent(() => {
+    // The key is for what lies on top, also when that leaves it to the navigator.
+    if (!navigation.isFocused()) return false;
+    closeBottomSheet();
+    return true;
+  });
+  useEffect(() => backKey.subscribe(() => back()), []);
 
   const overlayStyle = useAnimatedStyle(() => ({ opacity: shade.get() }));
   const contentStyle = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));

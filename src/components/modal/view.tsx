@@ -52,7 +52,7 @@ export function Modal(props: Props) {
   });
 
   const back = useEffectEvent(() => {
-    if (ignoreBackHandlerListener) return false;
+    if (ignoreBackHandlerListener || !props.navigation.isFocused()) return false;
     if (!hardwareBackDisabled) closeModal();
     return true;
   });

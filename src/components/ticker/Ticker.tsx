@@ -10,6 +10,7 @@ import Animated, {
   withRepeat,
   withTiming,
 } from 'react-native-reanimated';
+import { useIsSeen } from '../../hooks/useIsSeen';
 import { idOf } from '../lists/List';
 import { type Cycle, getPosition, getStart, getTotalDuration } from './cycle';
 import { TickerItem } from './TickerItem';
@@ -51,8 +52,10 @@ export function Ticker<Item>(props: Props<Item>) {
 function usePosition({ delay, transition, items }: Cycle) {
   const progress = useSharedValue(0);
   const former = useRef(0);
+  const isSeen = useIsSeen();
 
   useEffect(() => {
+    if (!isSeen) return cancelAnimation(progress);
     if (items <= 1) {
       cancelAnimation(progress);
       progress.set(0);
@@ -76,7 +79,7 @@ function usePosition({ delay, transition, items }: Cycle) {
         progress.set(withRepeat(run(total), -1, false, undefined, ReduceMotion.Never));
       }),
     );
-  }, [delay, transition, items, progress]);
+  }, [isSeen, delay, transition, items, progress]);
 
   return useDerivedValue(() => getPosition(progress.get(), { delay, transition, items }));
 }
