@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { Fragment, type ReactNode, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { DigitalInput } from '../../components/inputs/digital-input/DigitalInput';
 import { ModalContainer } from '../../components/modal/ModalContainer';
@@ -44,7 +44,8 @@ export function CodeCard({ title, sentTo, target, onEdit, ways, sendsAtOnce, ren
   const [code, setCode] = useState('');
   const [message, setMessage] = useState(ASKING);
   const [canResend, setCanResend] = useState(false);
-  const [sending, setSending] = useState(sendsAtOnce ? ways[0]?.label : undefined);
+  /** The ways under way: who waits for a text message may ask for a call. */
+  const [sending, setSending] = useState(() => ways.slice(0, sendsAtOnce ? 1 : 0).map(({ label }) => label));
   const [checking, setChecking] = useState<string>();
 
   const enter = (digits: string) => {
@@ -52,17 +53,19 @@ export function CodeCard({ title, sentTo, target, onEdit, ways, sendsAtOnce, ren
     if (digits.length === OTP_LENGTH && digits !== code && !checking) setChecking(digits);
   };
   const send = (way: Way) => {
-    if (sending) return;
+    if (sending.includes(way.label)) return;
     setMessage(ASKING);
     setCanResend(false);
-    setSending(way.label);
+    setSending([...sending, way.label]);
   };
   const handleSent =
-    ({ sentText, onSent }: Way) =>
+    ({ label, sentText, onSent }: Way) =>
     (error: string | null) => {
-      setSending(undefined);
+      setSending((all) => all.filter((one) => one !== label));
       dispatch(show(error ? { type: 'error', message: error } : { message: sentText }));
-      if (!error) onSent?.();
+      if (error) return;
+      setCanResend(false);
+      onSent?.();
     };
   const handleChecked = (error: string | null) => {
     setChecking(undefined);
@@ -72,7 +75,6 @@ export function CodeCard({ title, sentTo, target, onEdit, ways, sendsAtOnce, ren
     else dispatch(show({ type: 'error', message: error }));
   };
 
-  const way = ways.find(({ label }) => label === sending);
   return (
     <ModalContainer gutterX={1.5} gapX={1.5} alignItems="center">
       <Text renderAs="h4" align="center" role="heading">
@@ -112,8 +114,12 @@ export function CodeCard({ title, sentTo, target, onEdit, ways, sendsAtOnce, ren
           <OTPTimer time={OTP_RESEND_WAIT_TIME} onTimerComplete={() => setCanResend(true)} />
         )}
       </View>
-      {way && <View key={way.label}>{way.render(handleSent(way))}</View>}
-      {checking && <View key={checking}>{renderCheck(checking, handleChecked)}</View>}
+      {ways
+        .filter(({ label }) => sending.includes(label))
+        .map((way) => (
+          <Fragment key={way.label}>{way.render(handleSent(way))}</Fragment>
+        ))}
+      {checking && renderCheck(checking, handleChecked)}
     </ModalContainer>
   );
 }

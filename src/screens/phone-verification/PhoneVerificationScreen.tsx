@@ -1,9 +1,8 @@
 import { type RouteProp, useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { PatchPayload } from '../../components/requests/payload';
 import { RequestProcessorPatch } from '../../components/requests/RequestProcessorPatch';
 import type { ActiveStudentProps } from '../../components/screens/withActiveStudent';
-import { COUNTRIES_MAP, TIMEZONE_COUNTRY_ID_MAP } from '../../constants/countries';
+import { COUNTRIES_MAP } from '../../constants/countries';
 import { DEEPLINKS } from '../../constants/deeplinks';
 import { PHONE_VERIFICATION_MODAL } from '../../constants/routes';
 import { clock } from '../../device/clock';
@@ -14,29 +13,35 @@ import { patch } from '../../store/resources/parents';
 import { show } from '../../store/slices/snack';
 import { getCountryIdFromCode } from '../../utils/countries';
 import { getLinkedNavArgs } from '../../utils/navigation';
+import { getChosenCountryId, getHomeCountryId } from '../login/countries';
 import { PhoneVerificationView } from './PhoneVerificationView';
 
 type Params = { countryId?: string; redirectTo?: string; source?: string };
+type Phone = { phone: string; country_code: string };
 type Props = ActiveStudentProps & { route: RouteProp<{ route: Params | undefined }> };
 
-const countryHere = () => TIMEZONE_COUNTRY_ID_MAP[clock.zone()] ?? TIMEZONE_COUNTRY_ID_MAP['Asia/Calcutta'] ?? 'IN';
-
 export function PhoneVerificationScreen({ student, route }: Props) {
-  const { countryId: picked, redirectTo, source } = route.params ?? {};
+  const { redirectTo, source } = route.params ?? {};
+  const chosen = getChosenCountryId(route.params?.countryId);
   const auth = useAppSelector((state) => state.auth);
   const dispatch = useAppDispatch();
   const open = useOpenRoute();
   const close = useCloseRoute();
   const isFocused = useIsFocused();
   const [phone, setPhone] = useState(auth.phone ?? '');
-  const [countryId, setCountryId] = useState(() => picked ?? getCountryIdFromCode(auth.countryCode) ?? countryHere());
-  const [request, setRequest] = useState<PatchPayload<typeof patch>>();
+  const [countryId, setCountryId] = useState(
+    () => chosen ?? getCountryIdFromCode(auth.countryCode) ?? getHomeCountryId(clock.zone()),
+  );
+  /** What the service is being told. */
+  const [saving, setSaving] = useState<Phone>();
   const countryCode = COUNTRIES_MAP[countryId]?.code || auth.countryCode || '';
   const { parent } = auth;
 
-  if (picked && picked !== countryId && COUNTRIES_MAP[picked]) {
-    setCountryId(picked);
+  // A number belongs to its country.
+  if (chosen && chosen !== countryId) {
+    setCountryId(chosen);
     setPhone('');
+    setSaving(undefined);
   }
 
   const leave = useEffectEvent(() => {
@@ -50,26 +55,27 @@ export function PhoneVerificationScreen({ student, route }: Props) {
     if (isDone) leave();
   }, [isDone]);
 
-  const openModal = () =>
+  const openModal = (number: Phone) =>
     open(PHONE_VERIFICATION_MODAL, {
       parent,
-      phone,
+      phone: number.phone,
       shouldSendOtp: true,
       studentId: student.id,
-      countryCode,
+      countryCode: number.country_code,
       source,
       goBackOnEdit: true,
     });
   const verify = () => {
-    if (!parent?.id || request) return;
-    if (phone === parent.phone) return openModal();
-    const body = { action: 'update_attributes', attributes: { phone, country_code: countryCode } };
-    setRequest({ key: 'parents', action: patch, id: parent.id, body });
+    if (!parent?.id || saving) return;
+    const number = { phone, country_code: countryCode };
+    if (phone === parent.phone) openModal(number);
+    else setSaving(number);
   };
   const handleComplete = (message: string | null) => {
-    setRequest(undefined);
+    setSaving(undefined);
     if (message) dispatch(show({ type: 'error', message }));
-    else openModal();
+    // The field may hold other digits by now.
+    else if (saving) openModal(saving);
   };
   return (
     <>
@@ -79,10 +85,21 @@ export function PhoneVerificationScreen({ student, route }: Props) {
         countryId={countryId}
         countryCode={countryCode}
         isGamePlayFlow={checkForGamePlaySource(source)}
-        busy={!!request}
+        busy={!!saving}
         onVerify={verify}
       />
-      {request && <RequestProcessorPatch payload={request} loader={false} onComplete={handleComplete} />}
+      {saving && parent && (
+        <RequestProcessorPatch
+          payload={{
+            key: 'parents',
+            action: patch,
+            id: parent.id,
+            body: { action: 'update_attributes', attributes: saving },
+          }}
+          loader={false}
+          onComplete={handleComplete}
+        />
+      )}
     </>
   );
 }

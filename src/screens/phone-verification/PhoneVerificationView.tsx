@@ -1,3 +1,4 @@
+import { type ComponentRef, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppBar } from '../../components/AppBar';
 import { Button } from '../../components/Button';
@@ -43,18 +44,32 @@ export function PhoneVerificationView(props: Props) {
   const keyboardHeight = useKeyboardHeight(getLayoutAnimationConfig());
   const { title, heading, text } = isGamePlayFlow ? TO_PLAY : TO_BOOK;
   const isUp = keyboardHeight > 0;
+  // Smaller on the smallest phones, so that the number stands above the button.
+  const pictureSize = Math.min(15 * GUTTER, 0.3 * DEVICE_HEIGHT);
+  const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
+  const showNumber = () => {
+    if (isUp) scroll.current?.scrollToEnd({ animated: false });
+  };
   return (
-    <View style={isUp ? { height: DEVICE_HEIGHT - keyboardHeight } : styles.fill}>
+    <View style={{ height: DEVICE_HEIGHT - keyboardHeight }}>
       <AppBar title={title} />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ padding: GUTTER }}>
+      <ScrollView
+        ref={scroll}
+        style={styles.form}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        onLayout={showNumber}
+        onContentSizeChange={showNumber}
+        contentContainerStyle={{ padding: GUTTER }}
+      >
         {isUp ? (
           <Separator heightX={2.5} />
         ) : (
           <View style={styles.centred}>
             <RemoteImage
               {...PHONE_VERIFICATION_IMG}
-              width={15 * GUTTER}
-              height={15 * GUTTER}
+              width={pictureSize}
+              height={pictureSize}
               resizeMode="cover"
               alt=""
             />
@@ -90,4 +105,4 @@ export function PhoneVerificationView(props: Props) {
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 }, centred: { alignItems: 'center' } });
+const styles = StyleSheet.create({ form: { flex: 1 }, centred: { alignItems: 'center' } });
