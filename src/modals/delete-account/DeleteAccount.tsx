@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../components/Button';
 import { ModalContainer } from '../../components/modal/ModalContainer';
@@ -24,6 +24,9 @@ const LOSSES_OF_ENROLLED = [
   'You will lose all your Num Dojo, and classes related data (Wins, coins, badges, etc)',
 ];
 
+const FILED = { message: 'Your account deletion request will be processed \n within 30 days' };
+const FAILED = { type: 'error', message: 'Something went wrong. Try again or raise a helpdesk ticket' } as const;
+
 function deletionTicket() {
   const form = new FormData();
   form.append('category', 'Account Deletion');
@@ -38,27 +41,18 @@ export function DeleteAccount({ student, closeModal }: ModalProps & ActiveStuden
   const { GUTTER } = LAYOUT;
   const dispatch = useAppDispatch();
   const enrolled = useEnrolledStudents(useAppSelector(({ auth }) => auth.students));
-  const { dispatchPatch, isProcessing, isProcessed, isProcessingFailed } = useRRRPatch('ticket');
+  const { dispatchPatch } = useRRRPatch('ticket');
   const [isAsked, setAsked] = useState(false);
 
   const ask = () => {
     if (isAsked) return;
     setAsked(true);
-    dispatchPatch(patchMultipart, student.id, deletionTicket());
+    // Heard also by those who have closed the card: the ticket is filed all the same.
+    dispatchPatch(patchMultipart, student.id, deletionTicket(), undefined, ({ isProcessed }) => {
+      closeModal();
+      dispatch(show(isProcessed ? FILED : FAILED));
+    });
   };
-  const finish = useEffectEvent(() => {
-    closeModal();
-    dispatch(
-      show(
-        isProcessed
-          ? { message: 'Your account deletion request will be processed \n within 30 days' }
-          : { type: 'error', message: 'Something went wrong. Try again or raise a helpdesk ticket' },
-      ),
-    );
-  });
-  useEffect(() => {
-    if (isProcessed || isProcessingFailed) finish();
-  }, [isProcessed, isProcessingFailed]);
 
   return (
     <ModalContainer gutterX={1.5} gapX={1.5}>
@@ -83,7 +77,7 @@ export function DeleteAccount({ student, closeModal }: ModalProps & ActiveStuden
       ))}
       <Separator heightX={1} />
       <View style={[styles.buttons, { gap: GUTTER }]}>
-        <TextButton label="Yes, delete" size="medium" alignSelf="center" busy={isAsked && isProcessing} onPress={ask} />
+        <TextButton label="Yes, delete" size="medium" alignSelf="center" busy={isAsked} onPress={ask} />
         <Button label="No, don't delete" onPress={() => closeModal()} />
       </View>
     </ModalContainer>

@@ -7,7 +7,7 @@ import * as Older from '../../components/older';
 import type { PostPayload } from '../../components/requests/payload';
 import { RequestProcessorPost } from '../../components/requests/RequestProcessorPost';
 import { Separator } from '../../components/Separator';
-import { LOGIN_TYPES, type LoginType } from '../../constants/loginTypes';
+import type { LoginType } from '../../constants/loginTypes';
 import { useEnrolledStudents } from '../../hooks/useEnrolledStudents';
 import { useMessagingClient } from '../../hooks/useMessagingClient';
 import { SOCIAL } from '../../screens/login/social';
@@ -19,14 +19,12 @@ import { getChannelList } from '../../utils/chatChannels';
 import { removePush } from './removePush';
 
 /** Else the next sign-in would take the same account without asking. */
-function leaveKit(loginType?: LoginType) {
-  const channel = { [LOGIN_TYPES.GOOGLE]: 'Google', [LOGIN_TYPES.FACEBOOK]: 'Facebook' }[loginType as 'GOOGLE'];
-  if (channel)
-    SOCIAL[channel as 'Google']
-      .kit()
-      .signOut()
-      .catch(() => {});
-}
+const leaveKit = (loginType?: LoginType) =>
+  Object.values(SOCIAL)
+    .find((social) => social.loginType === loginType)
+    ?.kit()
+    .signOut()
+    .catch(() => {});
 
 export function LogoutModal({ closeModal }: ModalProps) {
   const auth = useAppSelector((state) => state.auth);
