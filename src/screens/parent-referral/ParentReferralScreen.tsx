@@ -25,8 +25,8 @@ export function ParentReferralScreen() {
 
   const handleMessage = (said: string) => {
     const message = readMessage(said);
-    if (message.type === 'REFERRER_HOME_CLOSED') close();
-    if (message.type !== 'REFERRAL_SHARE_INVITE') return;
+    if (!message) return;
+    if (message.type === 'REFERRER_HOME_CLOSED') return close();
     const { text, link } = message;
     trackEvent(EVENTS.REFERRAL_SHARE_INVITE_OPENED, { refLink: link, parentId });
     share
