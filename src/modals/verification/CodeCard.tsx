@@ -84,9 +84,16 @@ export function CodeCard({ title, sentTo, target, onEdit, ways, sendsAtOnce, ren
       <Text renderAs="body1" color="BLACK_75" align="center">
         {sentTo}
       </Text>
-      <Pressable label="Edit" aria-label={`${target}, change`} feedback alignSelf="center" onPress={onEdit}>
+      <Pressable
+        label="Edit"
+        aria-label={`${target}, change`}
+        feedback
+        alignSelf="center"
+        style={styles.fits}
+        onPress={onEdit}
+      >
         <View style={[styles.row, { gap: GUTTER / 2 }]}>
-          <Text renderAs="body1" numberOfLines={1} style={styles.target}>
+          <Text renderAs="body1" align="center" style={styles.target}>
             {target}
           </Text>
           <RemoteImage {...SYSTEM_ICON_EDIT_IMG} width={GUTTER} height={GUTTER} alt="" />
@@ -95,7 +102,7 @@ export function CodeCard({ title, sentTo, target, onEdit, ways, sendsAtOnce, ren
       <Separator heightX={1} />
       <DigitalInput value={code} length={OTP_LENGTH} onChange={enter} autoFocus />
       <Separator heightX={1.25} />
-      <View style={[styles.row, { minHeight: 1.5 * GUTTER, gap: GUTTER / 4 }]}>
+      <View style={[styles.row, styles.wraps, { minHeight: 1.5 * GUTTER, columnGap: GUTTER / 4, rowGap: GUTTER / 2 }]}>
         {checking ? (
           <ActivityIndicator color={CLRS.BLACK} aria-label="Checking the code" />
         ) : canResend ? (
@@ -125,6 +132,8 @@ export function CodeCard({ title, sentTo, target, onEdit, ways, sendsAtOnce, ren
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', maxWidth: '100%' },
-  target: { flexShrink: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  wraps: { flexWrap: 'wrap' },
+  fits: { maxWidth: '100%' },
+  target: { flexShrink: 1, minWidth: 0 },
 });

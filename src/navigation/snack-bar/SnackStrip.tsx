@@ -97,5 +97,5 @@ export function SnackStrip({ snack, dismiss = false, onDismiss }: Props) {
 const styles = StyleSheet.create({
   strip: { position: 'absolute', left: 0, right: 0, justifyContent: 'center', elevation: 3, pointerEvents: 'box-none' },
   box: { flexDirection: 'row', alignItems: 'center', borderRadius: 8 },
-  message: { flex: 1 },
+  message: { flex: 1, minWidth: 0 },
 });
