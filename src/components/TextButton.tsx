@@ -33,7 +33,15 @@ export function TextButton(props: Props) {
     </Text>
   );
   return (
-    <Pressable feedback aria-busy={busy} {...rest} label={label} disabled={disabled || busy} alignSelf={alignSelf}>
+    <Pressable
+      feedback
+      aria-busy={busy}
+      style={styles.fits}
+      {...rest}
+      label={label}
+      disabled={disabled || busy}
+      alignSelf={alignSelf}
+    >
       {icon ? (
         <Row offset={iconPadding / 2} reverse={iconPosition === 'right'} alignItems="center">
           <Col gutter={iconPadding / 2}>
@@ -53,4 +61,7 @@ export function TextButton(props: Props) {
   );
 }
 
-const styles = StyleSheet.create({ underline: { position: 'absolute', left: 0, right: 0 } });
+const styles = StyleSheet.create({
+  fits: { maxWidth: '100%' },
+  underline: { position: 'absolute', left: 0, right: 0 },
+});
