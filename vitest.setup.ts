@@ -1,4 +1,4 @@
-import { vi } from 'vitest';
+import { afterAll, vi } from 'vitest';
 
 // What jsdom lacks and the web builds of the libraries ask for.
 if (typeof window !== 'undefined') {
@@ -9,6 +9,12 @@ if (typeof window !== 'undefined') {
     unobserve() {}
     disconnect() {}
   };
+  // An animation would ask for its next frame when the window is gone already.
+  afterAll(async () => {
+    vi.useRealTimers();
+    globalThis.requestAnimationFrame = () => 0;
+    await new Promise((resolve) => setTimeout(resolve));
+  });
 }
 // It draws on a canvas as soon as it is imported.
 vi.mock('lottie-web/build/player/lottie_light', () => {
