@@ -1,4 +1,4 @@
-import { type PropsWithChildren, type ReactNode, useRef } from 'react';
+import type { PropsWithChildren, ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useKeyboardHeight } from '../hooks/useKeyboardHeight';
 import { useTheme } from '../theme/useTheme';
@@ -8,12 +8,10 @@ import { getLayoutAnimationConfig } from '../utils/keyboard';
 export function KeyboardScreen({ header, children }: PropsWithChildren<{ header: ReactNode }>) {
   const { DEVICE_HEIGHT, GUTTER } = useTheme().LAYOUT;
   const keyboardHeight = useKeyboardHeight(getLayoutAnimationConfig());
-  const scroll = useRef<React.ComponentRef<typeof ScrollView>>(null);
   return (
     <View style={keyboardHeight > 0 ? { height: DEVICE_HEIGHT - keyboardHeight } : { flex: 1 }}>
       {header}
       <ScrollView
-        ref={scroll}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ padding: GUTTER }}

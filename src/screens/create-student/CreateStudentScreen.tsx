@@ -7,6 +7,7 @@ import { Button } from '../../components/Button';
 import { Container } from '../../components/Container';
 import { SelectInput } from '../../components/inputs/SelectInput';
 import { TextInput } from '../../components/inputs/text-input/TextInput';
+import { KeyboardForm } from '../../components/KeyboardForm';
 import type { PostPayload } from '../../components/requests/payload';
 import { RequestProcessorPost } from '../../components/requests/RequestProcessorPost';
 import { Separator } from '../../components/Separator';
@@ -25,7 +26,6 @@ import { setData } from '../../store/slices/dataPipe';
 import { setActiveProfile } from '../../store/slices/profile';
 import { show } from '../../store/slices/snack';
 import { getLayoutAnimationConfig } from '../../utils/keyboard';
-import { KeyboardForm } from '../login/comps/KeyboardForm';
 import { addStudentBody, hasSameName, isFilled, signupBody } from './bodies';
 
 type Params = {

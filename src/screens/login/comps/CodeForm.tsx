@@ -3,6 +3,7 @@ import { AppBar } from '../../../components/AppBar';
 import { Button } from '../../../components/Button';
 import { Container } from '../../../components/Container';
 import { NumericInput } from '../../../components/inputs/NumericInput';
+import { KeyboardForm } from '../../../components/KeyboardForm';
 import { Separator } from '../../../components/Separator';
 import { Text } from '../../../components/Text';
 import { OTP_LENGTH, OTP_RESEND_WAIT_TIME } from '../../../constants/limits';
@@ -10,7 +11,6 @@ import { useKeyboardHeight } from '../../../hooks/useKeyboardHeight';
 import { getLayoutAnimationConfig } from '../../../utils/keyboard';
 import { EncryptedPost } from '../EncryptedPost';
 import type { CodeCheck } from '../useCodeCheck';
-import { KeyboardForm } from './KeyboardForm';
 import { Objects } from './Objects';
 import { OTPTimer } from './OTPTimer';
 

@@ -2,6 +2,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '../../../components/Button';
 import { Container } from '../../../components/Container';
 import { MobileInput } from '../../../components/inputs/MobileInput';
+import { KeyboardForm } from '../../../components/KeyboardForm';
 import { Logo } from '../../../components/Logo';
 import { Row } from '../../../components/Row';
 import { SafeAreaMask } from '../../../components/SafeAreaMask';
@@ -14,7 +15,6 @@ import { useTheme } from '../../../theme/useTheme';
 import { openURL } from '../../../utils/urls';
 import { isSocailSignupEnabled } from '../countries';
 import type { useLoginHook } from '../useLoginHook';
-import { KeyboardForm } from './KeyboardForm';
 import { SocialAuthOptions } from './SocialAuthOptions';
 
 export function LoginView(login: ReturnType<typeof useLoginHook>) {

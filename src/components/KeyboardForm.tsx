@@ -1,7 +1,7 @@
 import { type PropsWithChildren, type ReactNode, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useTheme } from '../../../theme/useTheme';
+import { useTheme } from '../theme/useTheme';
 
 type Props = PropsWithChildren<{
   keyboardHeight: number;
