@@ -1,7 +1,6 @@
 import type { RouteProp } from '@react-navigation/native';
 import { AppBar } from '../../components/AppBar';
-import { Separator } from '../../components/Separator';
-import { FlatListScreen } from '../../components/screens/FlatListScreen';
+import { ScrollViewScreen } from '../../components/screens/ScrollViewScreen';
 import type { Id } from '../../constants/records';
 import { TREL_BLOCK_SCREEN } from '../../constants/routes';
 import { useInsets } from '../../device/insets';
@@ -16,7 +15,7 @@ type Params = { studentEnrollmentId: Id; chapterId: Id; chapterTitle: string };
 
 export function TrelChapterContainer({ route }: { route: RouteProp<{ route: Params }> }) {
   const { studentEnrollmentId, chapterId, chapterTitle } = route.params;
-  const { GAP } = useTheme().LAYOUT;
+  const { GAP, GUTTER } = useTheme().LAYOUT;
   const { bottom } = useInsets();
   const { resource, sheets, load } = useChapter({ chapterId, studentEnrollmentId });
   const open = useOpenRoute();
@@ -26,19 +25,15 @@ export function TrelChapterContainer({ route }: { route: RouteProp<{ route: Para
   return (
     <>
       <AppBar title={chapterTitle} />
-      <FlatListScreen
+      <ScrollViewScreen
         resource={resource}
         refreshable
         onRefresh={load}
-        getData={() => getSections(sheets)}
-        keyExtractor={({ code }) => code}
-        renderItem={({ item }) => <SectionCard section={item} onPress={openBlock} />}
-        ListHeaderComponent={Gap}
-        ItemSeparatorComponent={Gap}
-        ListFooterComponent={<Separator height={GAP + bottom} />}
+        contentContainerStyle={{ paddingTop: GUTTER, paddingBottom: GAP + bottom, gap: GUTTER }}
+        renderScreen={() =>
+          getSections(sheets).map((section) => <SectionCard key={section.code} section={section} onPress={openBlock} />)
+        }
       />
     </>
   );
 }
-
-const Gap = () => <Separator heightX={1} />;
