@@ -10,15 +10,14 @@ type Phone = { device: { back(): void; keyboard(height: number): void } };
 const back = (page: Page) => page.evaluate(() => (window as unknown as Phone).device.back());
 const yOf = async (it: Locator) => (await it.boundingBox())?.y ?? Number.NaN;
 
-/** Until it has stood still for a while. */
+/** Until it has stood still for a while, also on a busy machine. */
 async function settled(it: Locator) {
-  let last = Number.NaN;
+  const places = [Number.NaN];
   await expect(async () => {
-    const [before, now] = [last, await yOf(it)];
-    last = now;
-    expect(now).toBe(before);
+    places.push(await yOf(it));
+    expect(new Set(places.slice(-4)).size).toBe(1);
   }).toPass({ intervals: [100] });
-  return last;
+  return places.at(-1) ?? Number.NaN;
 }
 
 /** A finger goes down there and moves by so much; then it rests before it leaves, or flings. */
@@ -27,12 +26,17 @@ async function drag(page: Page, at: Locator, by: number, fling = false) {
   if (!box) throw new Error('There is nothing to drag at.');
   const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
   const phone = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
-    phone.send('Input.dispatchTouchEvent', { type, touchPoints });
-  await touch('touchStart', { x, y });
-  const step = fling ? 40 : 10;
-  for (let way = step; way < by; way += step) await touch('touchMove', { x, y: y + way });
-  if (!fling) for (let rest = 0; rest < 30; rest += 1) await touch('touchMove', { x, y: y + by + (rest % 2) });
+  let timestamp = Date.now() / 1000;
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', way = 0) => {
+    timestamp += 0.01;
+    const touchPoints = type === 'touchEnd' ? [] : [{ x, y: y + way }];
+    // A fling says itself how quick it was: a busy machine would make it slower.
+    return phone.send('Input.dispatchTouchEvent', { type, touchPoints, ...(fling && { timestamp }) });
+  };
+  const step = fling ? 30 : 10;
+  await touch('touchStart');
+  for (let way = step; way < by; way += step) await touch('touchMove', way);
+  if (!fling) for (let rest = 0; rest < 30; rest += 1) await touch('touchMove', by + (rest % 2));
   await touch('touchEnd');
 }
 
