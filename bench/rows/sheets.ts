@@ -40,11 +40,6 @@ async function lateFrames({ page, open, slow }: Bench, times: number, opener: st
   await page.getByRole('button', { name: opener }).click({ trial: true });
   await slow(times);
   const frames = [await framesOf(page, show), await framesOf(page, hide)];
-  console.log(
-    opener,
-    times,
-    frames.map((f) => f.map((x) => Math.round(x)).join(' ')),
-  );
   return (100 * frames.flat().filter(isLate).length) / frames.flat().length;
 }
 
