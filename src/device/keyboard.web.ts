@@ -7,6 +7,16 @@ events.keyboard.subscribe((next) => {
   height = next;
 });
 
+const CHOICES = '[role=radio], [role=checkbox], [role=tab]';
+
+// The space bar presses a browser's own choices; ours it would scroll away.
+globalThis.document?.addEventListener('keydown', (event) => {
+  const { key, target, repeat } = event;
+  if (key !== ' ' || !(target instanceof HTMLElement) || !target.matches(CHOICES)) return;
+  event.preventDefault();
+  if (!repeat) target.click();
+});
+
 /** A computer shows no keyboard: `window.device.keyboard(height)` moves one. */
 export const keyboard: KeyboardEvents = {
   subscribe: ({ onShow, onHide }) =>

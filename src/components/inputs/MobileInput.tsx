@@ -21,7 +21,7 @@ export function MobileInput({ country, onCountryPress, mobile = '', onMobileChan
       <Col auto>
         <SelectInput
           aria-label="Country code"
-          value={`+${country}`}
+          value={`+${country ?? ''}`}
           onPress={onCountryPress}
           disabled={disabled}
           paddingLeft={0.75 * GUTTER}

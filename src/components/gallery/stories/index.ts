@@ -1,5 +1,6 @@
 import { stories as boxes } from './boxes';
 import { stories as buttons } from './buttons';
+import { stories as inputs } from './inputs';
 import { stories as keys } from './keys';
 import { stories as links } from './links';
 import { stories as lists } from './lists';
@@ -21,6 +22,7 @@ export const stories = [
   ...links,
   ...keys,
   ...textInput,
+  ...inputs,
   ...waiting,
   ...lists,
   ...sections,

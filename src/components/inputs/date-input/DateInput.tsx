@@ -12,6 +12,9 @@ import { getScaledImageByWidth } from '../../../utils/sizes';
 import { RemoteImage } from '../../RemoteImage';
 import { SelectInput } from '../SelectInput';
 
+/** A picker that opens by itself waits until its screen has slid in. */
+const SCREEN_ENTERS = 500;
+
 /** What the field and the iOS sheet tell each other. */
 export type DatesPipe = { date?: Date; defaultDate?: Date; minimumDate?: Date; maximumDate?: Date };
 
@@ -47,8 +50,8 @@ export function DateInput({ value, onChange, label = 'Date', disabled, autoFocus
   const openFirst = useEffectEvent(open);
   useEffect(() => {
     if (!autoFocus) return;
-    const rest = requestIdleCallback(() => openFirst(), { timeout: 500 });
-    return () => cancelIdleCallback(rest);
+    const wait = setTimeout(() => openFirst(), SCREEN_ENTERS);
+    return () => clearTimeout(wait);
   }, [autoFocus]);
 
   return (

@@ -1,6 +1,7 @@
 import type { ComponentRef, Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import Animated, {
+  ReduceMotion,
   useAnimatedStyle,
   useSharedValue,
   withRepeat,
@@ -11,6 +12,18 @@ import { useTheme } from '../../../theme/useTheme';
 import { Col } from '../../Col';
 import { Row } from '../../Row';
 import { Digit } from './Digit';
+
+/** Without motion the caret would never show; it only fades, which troubles nobody. */
+const reduceMotion = ReduceMotion.Never;
+
+const startBlinking = () => {
+  const once = withSequence(
+    reduceMotion,
+    withTiming(1, { duration: 300, reduceMotion }),
+    withTiming(0, { duration: 600, reduceMotion }),
+  );
+  return withRepeat(once, -1, false, undefined, reduceMotion);
+};
 
 type Props = Omit<TextInputProps, 'value' | 'onChange' | 'maxLength'> & {
   value?: string;
@@ -48,7 +61,7 @@ export function DigitalInput({ value = '', length = 4, onChange, onFocus, onBlur
           </Col>
         ))}
       </Row>
-      <Animated.View style={[styles.caret, caret, blinkStyle]} />
+      <Animated.View testID="caret" style={[styles.caret, caret, blinkStyle]} />
       <TextInput
         aria-label="Code"
         autoComplete="one-time-code"
@@ -61,7 +74,7 @@ export function DigitalInput({ value = '', length = 4, onChange, onFocus, onBlur
         maxLength={length}
         onChangeText={(text) => onChange(text.replace(/[^0-9]/g, ''))}
         onFocus={(event) => {
-          blink.set(withRepeat(withSequence(withTiming(1, { duration: 300 }), withTiming(0, { duration: 600 })), -1));
+          blink.set(startBlinking());
           onFocus?.(event);
         }}
         onBlur={(event) => {

@@ -53,6 +53,7 @@ export function CodeForm({ title, pictures, check, kbHeight, canResend, onTimerC
           value={code}
           onChangeText={enter}
           maxLength={OTP_LENGTH}
+          autoComplete="one-time-code"
           message={error}
           renderAs={error ? 'error' : 'primary'}
           autoFocus

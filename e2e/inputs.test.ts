@@ -1,0 +1,137 @@
+import type { Locator, Page } from '@playwright/test';
+import { skipSplash } from './calls.ts';
+import { expect, test } from './test.ts';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+/** Goes on with the Tab key until the control has the focus. */
+async function tabTo(page: Page, control: Locator) {
+  await expect(control).toBeVisible();
+  for (let i = 0; i < 15; i += 1) {
+    await page.keyboard.press('Tab');
+    if (await control.evaluate((element) => element === document.activeElement)) return;
+  }
+  await expect(control).toBeFocused();
+}
+
+test('a form is filled by the keyboard alone, and a sheet hands the focus back', async ({ open, page, requests }) => {
+  await open({ as: 'par-2' });
+  await skipSplash(page);
+  await expect(page.getByLabel('Child’s name*')).toBeFocused();
+  await page.keyboard.type('Anya');
+  await tabTo(page, button(page, 'Child’s grade*'));
+  await page.keyboard.press('Enter');
+  await tabTo(page, page.getByRole('radio', { name: 'Grade 3' }));
+  await page.keyboard.press('Space');
+  await expect(button(page, 'Child’s grade*, Grade 3')).toBeFocused();
+  await tabTo(page, button(page, 'Continue'));
+  await page.keyboard.press('Enter');
+
+  await expect(page.getByRole('button', { name: /Anya/ })).toBeVisible();
+  expect((await requests('/api/v1.3/signup/')).map(({ body }) => body.students)).toEqual([
+    [{ name: 'Anya', grade: '3' }],
+  ]);
+});
+
+test.describe('what is not typed', () => {
+  test.use({ timezoneId: 'Europe/Berlin', permissions: ['clipboard-read', 'clipboard-write'] });
+
+  test('a number pasted with blanks and dashes, a code that the keyboard fills in', async ({
+    open,
+    page,
+    requests,
+  }) => {
+    await open();
+    await button(page, 'Lets go!').click();
+    const number = page.getByLabel('Mobile number');
+    await page.clock.fastForward(400);
+    await page.evaluate(() => navigator.clipboard.writeText('151 234-567-89'));
+    await number.focus();
+    await page.keyboard.press('ControlOrMeta+V');
+    await expect(number).toHaveValue('15123456789');
+    await button(page, 'Continue with mobile number').click();
+
+    const code = page.getByLabel('Code', { exact: true });
+    await expect(code).toBeFocused();
+    await expect(code).toHaveAttribute('autocomplete', 'one-time-code');
+    await page.keyboard.insertText('1234');
+    await expect(page.getByLabel('Child’s name*')).toBeVisible();
+    const phone = { country_code: '49', phone: '15123456789' };
+    expect((await requests('/api/v1.3/login/')).map(({ body }) => body)).toMatchObject([
+      { action: 'get_otp', ...phone },
+      { action: 'validate_otp', otp: '1234', ...phone },
+    ]);
+  });
+});
+
+test('the caret blinks in the box that comes next, and a code that is filled in counts at once', async ({
+  open,
+  page,
+  control,
+}) => {
+  await control('state', { parents: { 'par-1': { is_email_verified: false } } }, 'PATCH');
+  await open({ as: 'par-1', child: 'st-101' });
+  await skipSplash(page);
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await page.getByRole('button', { name: /^Verify .*@/ }).click();
+  const code = page.getByLabel('Code', { exact: true });
+  await expect(code).toBeFocused();
+  await expect(code).toHaveAttribute('autocomplete', 'one-time-code');
+
+  const caret = page.getByTestId('caret');
+  const light = () => caret.evaluate((element) => Number(getComputedStyle(element).opacity));
+  await expect.poll(light).toBeGreaterThan(0.6);
+  await expect.poll(light).toBeLessThan(0.4);
+  await expect.poll(light).toBeGreaterThan(0.6);
+
+  const place = async () => (await caret.boundingBox())?.x ?? 0;
+  const first = await place();
+  await page.keyboard.type('1a2');
+  await expect(code).toHaveValue('12');
+  expect((await place()) - first).toBeCloseTo(2 * 48, 0);
+
+  await code.fill('');
+  await page.keyboard.insertText('1234');
+  await expect(code).toHaveCount(0);
+  await expect(page.getByRole('button', { name: /^Verify .*@/ })).toHaveCount(0);
+});
+
+for (const [os, confirm, cancel] of [
+  ['android', 'OK', 'Cancel'],
+  ['ios', 'Done', 'Close'],
+] as const)
+  test(`a date that is cancelled changes nothing: ${os}`, async ({ open, page }) => {
+    await open({ as: 'par-1', child: 'st-102', os });
+    await skipSplash(page);
+    await page.getByRole('tab', { name: 'Account' }).click();
+    await page.getByRole('button', { name: /^Ben Rao/ }).click();
+    const wheel = page.getByLabel('Date', { exact: true });
+    const pick = async (date: string, end: string) => {
+      await page.getByRole('button', { name: /^Date of Birth/ }).click();
+      await wheel.fill(date);
+      await button(page, end).click({ position: { x: 20, y: 10 } });
+      await expect(wheel).toHaveCount(0);
+    };
+
+    await expect(button(page, 'Date of Birth, 21/09/2018')).toBeVisible();
+    await pick('2019-03-05', confirm);
+    await expect(button(page, 'Date of Birth, 05/03/2019')).toBeVisible();
+    await pick('2018-01-31', cancel);
+    await expect(button(page, 'Date of Birth, 05/03/2019')).toBeVisible();
+  });
+
+test('a time is shown with AM or PM, picked once, and kept when the picker is dismissed', async ({ page }) => {
+  await page.goto('/?gallery=DateTimeInput');
+  const field = page.getByRole('button', { name: /^Remind me at/ });
+  const pick = async (time: string, end: string) => {
+    await field.click();
+    await page.getByLabel('Time', { exact: true }).fill(time);
+    await button(page, end).click();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+  };
+  await expect(field).toHaveText('7:05 PM');
+  await pick('08:30', 'Cancel');
+  await expect(field).toHaveText('7:05 PM');
+  await pick('08:30', 'OK');
+  await expect(field).toHaveText('8:30 AM');
+});
