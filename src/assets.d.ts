@@ -14,3 +14,7 @@ declare module '*.wav' {
   const source: number;
   export default source;
 }
+
+declare module 'react-native-web' {
+  export function unstable_createElement(type: string, props: object): import('react').ReactElement;
+}

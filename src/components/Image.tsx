@@ -1,4 +1,5 @@
-import { type DimensionValue, type ImageProps, type ImageStyle, Image as PlatformImage } from 'react-native';
+import type { DimensionValue, ImageProps, ImageStyle } from 'react-native';
+import { PlatformImage } from '../device/PlatformImage';
 
 type Props = Omit<ImageProps, 'width' | 'height'> & {
   width?: DimensionValue;

@@ -1,27 +1,12 @@
-import { act, cleanup, render } from '@testing-library/react';
+import { act, cleanup, fireEvent, render } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { RemoteImage } from './RemoteImage';
 
-/** Pictures that are on their way; each test lets them come or fail. */
-class Request {
-  static all: Request[] = [];
-  src = '';
-  onload = () => {};
-  onerror = () => {};
-  constructor() {
-    Request.all.push(this);
-  }
-  static of = (url: string) => Request.all.filter(({ src }) => src === url);
-}
-
 beforeEach(() => {
-  Request.all = [];
   vi.useFakeTimers();
-  vi.stubGlobal('Image', Request);
 });
 afterEach(() => {
   cleanup();
-  vi.unstubAllGlobals();
   vi.useRealTimers();
 });
 
@@ -33,32 +18,32 @@ function draw(name: string) {
   const url = `https://host.example/${name}.png`;
   const { container } = render(<RemoteImage url={url} thumbnail={{ uri: 'faint.png' }} width={24} height={24} />);
   const hasThumbnail = () => container.innerHTML.includes('faint.png');
-  return { url, hasThumbnail };
+  const picture = () => container.querySelector(`[src="${url}"]`) as Element;
+  return { picture, hasThumbnail };
 }
 
 test('the thumbnail comes after half a second and goes with the picture', () => {
-  const { url, hasThumbnail } = draw('slow');
+  const { picture, hasThumbnail } = draw('slow');
   later(499);
   expect(hasThumbnail()).toBe(false);
   later(1);
   expect(hasThumbnail()).toBe(true);
-  act(() => Request.of(url)[0]?.onload());
+  fireEvent.load(picture());
   later(1);
   expect(hasThumbnail()).toBe(false);
 });
 
 test('a quick picture never shows its thumbnail', () => {
-  const { url, hasThumbnail } = draw('quick');
-  act(() => Request.of(url)[0]?.onload());
+  const { picture, hasThumbnail } = draw('quick');
+  fireEvent.load(picture());
   later(1000);
   expect(hasThumbnail()).toBe(false);
 });
 
-test('a missing picture keeps its thumbnail, is reported once and not asked for again', () => {
-  const { url, hasThumbnail } = draw('missing');
-  act(() => Request.of(url)[0]?.onerror());
+test('a missing picture keeps its thumbnail and is reported once', () => {
+  const { picture, hasThumbnail } = draw('missing');
+  fireEvent.error(picture());
   later(5000);
   expect(hasThumbnail()).toBe(true);
   expect(debugEvents()).toHaveLength(1);
-  expect(Request.of(url)).toHaveLength(1);
 });

@@ -24,7 +24,7 @@ export function RemoteImage({ url, thumbnail, width, height, ...rest }: Props) {
         source={{ uri, cache: 'force-cache' }}
         width={width}
         height={height}
-        onLoad={() => setLoaded(true)}
+        onLoad={thumbnail ? () => setLoaded(true) : undefined}
         onError={({ nativeEvent }) => trackDebug('RemoteImage onError', { url: uri, error: nativeEvent.error })}
       />
       {thumbnail && !loaded && (

@@ -1,0 +1,1 @@
+export { Image as PlatformImage } from 'react-native';

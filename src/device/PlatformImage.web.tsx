@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import { Image, type ImageProps, type ImageStyle, type ImageURISource, StyleSheet } from 'react-native';
+import { unstable_createElement as createElement } from 'react-native-web';
+
+const FITS: Partial<Record<string, string>> = { contain: 'contain', cover: 'cover', stretch: 'fill' };
+
+/**
+ * A picture of known size is one element. The library's own draws three and measures them all, which holds up a finger
+ * that scrolls; it is left what a plain element can't do.
+ */
+export function PlatformImage(props: ImageProps) {
+  const { source, resizeMode = 'cover', tintColor, blurRadius, style } = props;
+  const { uri, width, height } = (typeof source === 'object' ? source : {}) as ImageURISource;
+  const own: ImageStyle = { width, height, ...StyleSheet.flatten(style) };
+  const hasSize = own.width !== undefined && (own.height ?? own.aspectRatio) !== undefined;
+  const isPlain = uri && hasSize && FITS[resizeMode] && !tintColor && !blurRadius;
+  return isPlain ? <Plain {...props} uri={uri} style={own} /> : <Image {...props} />;
+}
+
+function Plain({ uri, resizeMode = 'cover', alt = '', style, onLoad, onError }: ImageProps & { uri: string }) {
+  const [missing, setMissing] = useState('');
+  return createElement('img', {
+    src: uri,
+    alt,
+    draggable: false,
+    // A picture that fails would show a torn sheet of paper.
+    style: [styles.plain, { objectFit: FITS[resizeMode] }, style, missing === uri && styles.missing],
+    onLoad,
+    onError: () => {
+      setMissing(uri);
+      onError?.({ nativeEvent: { error: `Failed to load resource ${uri}` } } as Parameters<typeof onError>[0]);
+    },
+  });
+}
+
+const styles = StyleSheet.create({
+  plain: { boxSizing: 'border-box', flexShrink: 0, position: 'relative', minWidth: 0, minHeight: 0 },
+  missing: { opacity: 0 },
+});
