@@ -228,7 +228,7 @@ test('a number outlives a refusal, a lost network and the way back', async ({ op
 
 test('a number belongs to its country', async ({ open, page, control, requests }) => {
   await start(page, open);
-  await control('answers', { method: 'POST', path: LOGIN, delay: 1000, times: 1 });
+  await control('answers', { method: 'POST', path: LOGIN, delay: 4000, times: 1 });
   await page.getByLabel('Mobile number').fill('15123456789');
   await button(page, 'Continue with mobile number').click();
   await button(page, 'Country code, +49').click();

@@ -17,11 +17,11 @@ export function PlatformImage(props: ImageProps) {
   return isPlain ? <Plain {...props} uri={uri} style={own} /> : <Image {...props} />;
 }
 
-function Plain({ uri, resizeMode = 'cover', alt = '', style, onLoad, onError }: ImageProps & { uri: string }) {
+function Plain({ uri, resizeMode = 'cover', alt = '', style, onLoad, onError, ...rest }: ImageProps & { uri: string }) {
   const [missing, setMissing] = useState('');
   return createElement('img', {
     src: uri,
-    alt,
+    alt: rest['aria-label'] ?? alt,
     draggable: false,
     // A picture that fails would show a torn sheet of paper.
     style: [styles.plain, { objectFit: FITS[resizeMode] }, style, missing === uri && styles.missing],
