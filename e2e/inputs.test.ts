@@ -135,3 +135,22 @@ test('a time is shown with AM or PM, picked once, and kept when the picker is di
   await pick('08:30', 'OK');
   await expect(field).toHaveText('8:30 AM');
 });
+
+test('the calendar turns its pages within its limits, and hands over the pressed day', async ({ open, page }) => {
+  await open({ gallery: '' });
+  await page.clock.runFor(3000);
+  await button(page, 'Calendar').click();
+  await expect(page.getByText('Jan, 2027')).toBeVisible();
+  await expect(button(page, 'Previous month')).toBeDisabled();
+  await expect(button(page, '2027-01-11')).toBeDisabled();
+  await button(page, '2027-01-13').click();
+  await expect(page.getByText('onDayPress: 2027-01-13')).toBeVisible();
+  for (const month of ['Feb', 'Mar', 'Apr']) {
+    await button(page, 'Next month').click();
+    await expect(page.getByText(`${month}, 2027`)).toBeVisible();
+    await page.clock.runFor(400);
+  }
+  await expect(button(page, 'Next month')).toBeDisabled();
+  await expect(button(page, '2027-04-16')).toBeEnabled();
+  await expect(button(page, '2027-04-17')).toBeDisabled();
+});

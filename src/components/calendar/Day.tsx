@@ -33,13 +33,14 @@ export function Day({ date, state, marking = {}, onPress }: Props) {
   const color = isDisabled ? 'GREY_3' : isSelected ? 'WHITE' : isToday ? 'BLACK_75' : 'BLACK';
   const background = isSelected ? 'BLACK' : isToday ? 'ORANGE_1' : 'TRANSPARENT';
   const bars = marking.dots ?? (marking.marked ? [{ key: 'bar', color: marking.dotColor ?? 'BLACK' }] : []);
+  const borderWidth = isSelected || isDisabled || isToday ? 0 : 1;
   const cell = {
     width: 2 * GUTTER,
     height: 2 * GUTTER,
     borderRadius: GUTTER / 4,
     backgroundColor: CLRS[background],
     borderColor: CLRS.GREY_3,
-    borderWidth: isSelected || isDisabled || isToday ? 0 : 1,
+    borderWidth,
   };
   return (
     <Pressable
@@ -56,7 +57,7 @@ export function Day({ date, state, marking = {}, onPress }: Props) {
         <Text renderAs="body2" color={color} align="center">
           {date.day}
         </Text>
-        <View style={[styles.bars, { bottom: 0.125 * GUTTER, gap: 0.125 * GUTTER }]}>
+        <View style={[styles.bars, { bottom: 0.125 * GUTTER - borderWidth, gap: 0.125 * GUTTER }]}>
           {bars.map((bar) => (
             <CalendarMarking key={bar.key} color={bar.color} />
           ))}
