@@ -40,11 +40,11 @@ async function answer({ url }: Bench, path: string, merge: object, query = {}) {
   await fetch(`${url}/__control/answers`, { method: 'POST', headers: { 'content-type': 'application/json' }, body });
 }
 
-async function openFeed(bench: Bench) {
+async function openFeed(bench: Bench, shown = sheets) {
   const { page, open } = bench;
   const query = { is_mobile_coding_enabled: 'true' };
   await answer(bench, '/api/v2/students/*/curriculum-map/', { chapters }, query);
-  await answer(bench, '/api/v2/students/*/chapters/*/', { sheets });
+  await answer(bench, '/api/v2/students/*/chapters/*/', { sheets: shown });
   await open({ as: 'par-1', child: 'st-101' });
   await page.getByRole('tab', { name: 'Learn' }).tap();
   const chapter = page.getByRole('button', { name: /^Chapter 1,/ });
@@ -52,11 +52,21 @@ async function openFeed(bench: Bench) {
   return chapter;
 }
 
-async function openBlock(bench: Bench) {
+/** What is drawn again when the first of so many sheets has another title. */
+async function changeSheet(bench: Bench, drawn: Awaited<ReturnType<typeof countDrawings>>, count: number) {
   const { page } = bench;
-  await (await openFeed(bench)).tap();
+  const few = sheets.slice(0, count);
+  await (await openFeed(bench, few)).tap();
   await page.getByRole('button', { name: /Block/ }).tap();
-  await page.getByText('Sheet 40').waitFor({ state: 'attached' });
+  await page.getByText(new RegExp(`Sheet ${count}$`)).waitFor({ state: 'attached' });
+  await page.waitForTimeout(1000);
+  const changed = few.map((one, place) => (place ? one : { ...one, title: 'Sheet changed' }));
+  await answer(bench, '/api/v2/students/*/chapters/*/', { sheets: changed });
+  return drawn(async () => {
+    await pull(page, page.getByText(/Sheet 1$/));
+    await page.getByText(/Sheet changed$/).waitFor();
+    await page.waitForTimeout(1000);
+  });
 }
 
 /** Once there and back, so that the second opening has its data at hand. */
@@ -94,20 +104,13 @@ export const rows: Row[] = [
     },
   },
   {
-    name: 'One sheet of 40 changes: drawn again',
-    aim: 12,
+    name: 'One sheet changes: drawn again among 40 sheets rather than 10',
+    aim: 0,
     unit: 'drawings',
     async measure(bench) {
-      const { page } = bench;
-      const drawn = await countDrawings(page);
-      await openBlock(bench);
-      const changed = sheets.map((one, place) => (place ? one : { ...one, title: 'Sheet changed' }));
-      await answer(bench, '/api/v2/students/*/chapters/*/', { sheets: changed });
-      // Only what the pull itself moves is drawn beside the changed sheet.
-      return drawn(async () => {
-        await pull(page, page.getByText('Sheet 1', { exact: true }));
-        await page.getByText('Sheet changed').waitFor();
-      });
+      const drawn = await countDrawings(bench.page);
+      const few = await changeSheet(bench, drawn, 10);
+      return (await changeSheet(bench, drawn, 40)) - few;
     },
   },
 ];

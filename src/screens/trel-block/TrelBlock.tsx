@@ -1,4 +1,3 @@
-import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../../components/older/Card';
 import { RemoteImage } from '../../components/RemoteImage';
@@ -19,7 +18,6 @@ export function TrelBlock({ blockType, sheets }: { blockType: string; sheets: Sh
   const { GUTTER, GAP } = LAYOUT;
   const { bottom } = useInsets();
   const { blockStatus, optionalStatus } = getBlockStatus(sheets, blockType);
-  const rule = [styles.rule, { backgroundColor: COLORS.SILVER_XDARK }];
   return (
     <View style={{ paddingTop: GAP, paddingBottom: bottom }}>
       <Card borderRadius={20} style={{ marginHorizontal: GUTTER }}>
@@ -27,12 +25,9 @@ export function TrelBlock({ blockType, sheets }: { blockType: string; sheets: Sh
           {blockStatus === BLOCK_STATUS.ADDED ? <View /> : <BlockStatus blockStatus={blockStatus} />}
           <Trophy status={optionalStatus} />
         </View>
-        <View style={rule} />
+        <View style={[styles.rule, { backgroundColor: COLORS.SILVER_XDARK }]} />
         {useGrowingList(sheets, FIRST).map((sheet, place) => (
-          <Fragment key={sheet.worksheet_id}>
-            {place > 0 && <View style={[rule, { marginHorizontal: GUTTER }]} />}
-            <SheetItem sheet={sheet} />
-          </Fragment>
+          <SheetItem key={sheet.worksheet_id} sheet={sheet} isFirst={place === 0} />
         ))}
       </Card>
       <View style={styles.mascot}>

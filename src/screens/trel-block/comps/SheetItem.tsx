@@ -18,8 +18,9 @@ import { SheetReport } from './SheetReport';
 const NOT_FOR_PHONES = 'Worksheet you are trying to access is not supported on App. Please use Laptop / Desktop.';
 
 /** Drawn again only when its own sheet changes. */
-export const SheetItem = memo(function SheetItem({ sheet }: { sheet: Sheet }) {
-  const { GUTTER } = useTheme().LAYOUT;
+export const SheetItem = memo(function SheetItem({ sheet, isFirst }: { sheet: Sheet; isFirst: boolean }) {
+  const { LAYOUT, COLORS } = useTheme();
+  const { GUTTER } = LAYOUT;
   const open = useOpenRoute();
   const dispatch = useAppDispatch();
   const { title, node_type, can_start, can_resume, can_redo, can_review, can_reattempt, permissions } = sheet;
@@ -44,52 +45,56 @@ export const SheetItem = memo(function SheetItem({ sheet }: { sheet: Sheet }) {
     });
   };
   return (
-    <View style={[{ padding: GUTTER, gap: GUTTER }, code === SHEET_PEMISSION_CODE.LOCKED && styles.locked]}>
-      <View style={[styles.row, { gap: 0.75 * GUTTER }]}>
-        <View style={{ width: 1.125 * GUTTER, height: 1.125 * GUTTER, marginTop: GUTTER / 8 }}>
-          {icon && (
-            <View style={{ transform: [{ scale: icon.scale }] }}>
-              <RemoteImage {...icon.picture} width={1.125 * GUTTER} height={1.125 * GUTTER} alt="" />
-            </View>
+    <>
+      {!isFirst && <View style={[styles.rule, { marginHorizontal: GUTTER, backgroundColor: COLORS.SILVER_XDARK }]} />}
+      <View style={[{ padding: GUTTER, gap: GUTTER }, code === SHEET_PEMISSION_CODE.LOCKED && styles.locked]}>
+        <View style={[styles.row, { gap: 0.75 * GUTTER }]}>
+          <View style={{ width: 1.125 * GUTTER, height: 1.125 * GUTTER, marginTop: GUTTER / 8 }}>
+            {icon && (
+              <View style={{ transform: [{ scale: icon.scale }] }}>
+                <RemoteImage {...icon.picture} width={1.125 * GUTTER} height={1.125 * GUTTER} alt="" />
+              </View>
+            )}
+          </View>
+          <View style={[styles.text, { gap: GUTTER / 2 }]}>
+            <Text size="medium" weight="medium">
+              {nodeLabel && (
+                <Text size="medium" weight="medium" italic style={styles.italic}>
+                  {`${nodeLabel} • `}
+                </Text>
+              )}
+              {title}
+            </Text>
+            <SheetReport sheet={sheet} />
+          </View>
+          {(can_review || can_reattempt) && (
+            <IconButton
+              aria-label={`More for ${title}`}
+              icon={MORE_DOTS_IMG}
+              width={MORE_DOTS_IMG.width}
+              height={MORE_DOTS_IMG.height}
+              onPress={() => open(TREL_WORKSHEET_MENU_BOTTOM_SHEET, { sheet })}
+            />
           )}
         </View>
-        <View style={[styles.text, { gap: GUTTER / 2 }]}>
-          <Text size="medium" weight="medium">
-            {nodeLabel && (
-              <Text size="medium" weight="medium" italic style={styles.italic}>
-                {`${nodeLabel} • `}
-              </Text>
-            )}
-            {title}
-          </Text>
-          <SheetReport sheet={sheet} />
-        </View>
-        {(can_review || can_reattempt) && (
-          <IconButton
-            aria-label={`More for ${title}`}
-            icon={MORE_DOTS_IMG}
-            width={MORE_DOTS_IMG.width}
-            height={MORE_DOTS_IMG.height}
-            onPress={() => open(TREL_WORKSHEET_MENU_BOTTOM_SHEET, { sheet })}
+        {permissions?.can_do?.access && (can_start || can_resume || can_redo) && (
+          <Button
+            label={label}
+            aria-label={`${label}, ${title}`}
+            size="small"
+            renderAs="secondary"
+            width={8 * GUTTER}
+            alignSelf="flex-end"
+            onPress={work}
           />
         )}
       </View>
-      {permissions?.can_do?.access && (can_start || can_resume || can_redo) && (
-        <Button
-          label={label}
-          aria-label={`${label}, ${title}`}
-          size="small"
-          renderAs="secondary"
-          width={8 * GUTTER}
-          alignSelf="flex-end"
-          onPress={work}
-        />
-      )}
-    </View>
+    </>
   );
 });
 
 const styles = StyleSheet.create({
+  rule: { height: 1, opacity: 0.4 },
   locked: { opacity: 0.5 },
   row: { flexDirection: 'row', alignItems: 'flex-start' },
   text: { flex: 1 },
