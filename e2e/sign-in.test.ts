@@ -289,6 +289,7 @@ test.describe('on the smallest phone', () => {
     };
     await start(page, open);
     await expect(page.getByText('OR CONTINUE USING')).toBeVisible();
+    await page.getByLabel('Mobile number').focus();
     await phone(page, 'keyboard', KEYBOARD);
     await expect(page.getByText('OR CONTINUE USING')).toBeHidden();
     await expectInSight('Mobile number', 'Continue with mobile number', 'Terms & Conditions');

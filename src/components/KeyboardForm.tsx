@@ -1,13 +1,14 @@
-import { type PropsWithChildren, type ReactNode, useRef } from 'react';
+import { type ComponentRef, type PropsWithChildren, type ReactNode, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { focusedInput } from '../device/focusedInput';
+import { useInsets } from '../device/insets';
 import { useTheme } from '../theme/useTheme';
 
 type Props = PropsWithChildren<{
   keyboardHeight: number;
   /** Stays while the rest scrolls. */
   header?: ReactNode;
-  footer: ReactNode;
+  footer?: ReactNode;
   /** Whether the footer stands at the bottom, or follows the rest. */
   spread?: boolean;
 }>;
@@ -15,10 +16,13 @@ type Props = PropsWithChildren<{
 /** A form in the room that the keyboard leaves. Where that is too little, the field and what follows it stay in sight. */
 export function KeyboardForm({ keyboardHeight, header, footer, spread = true, children }: Props) {
   const { DEVICE_HEIGHT, GUTTER } = useTheme().LAYOUT;
-  const { bottom } = useSafeAreaInsets();
-  const scroll = useRef<React.ComponentRef<typeof ScrollView>>(null);
-  const showEnd = () => {
-    if (keyboardHeight > 0) scroll.current?.scrollToEnd({ animated: false });
+  const { bottom } = useInsets();
+  const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
+  const form = useRef<ComponentRef<typeof View>>(null);
+  const showField = () => {
+    const [start, field] = [form.current?.getBoundingClientRect(), focusedInput()?.getBoundingClientRect()];
+    if (keyboardHeight === 0 || !start || !field) return;
+    scroll.current?.scrollTo({ y: Math.max(0, field.top - start.top - GUTTER), animated: false });
   };
   const room = { paddingHorizontal: GUTTER, paddingBottom: GUTTER + (keyboardHeight > 0 ? 0 : bottom) };
   return (
@@ -28,12 +32,12 @@ export function KeyboardForm({ keyboardHeight, header, footer, spread = true, ch
         ref={scroll}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
-        onLayout={showEnd}
-        onContentSizeChange={showEnd}
+        onLayout={showField}
+        onContentSizeChange={showField}
         contentContainerStyle={[styles.content, spread && styles.spread, room]}
       >
-        <View>{children}</View>
-        <View>{footer}</View>
+        <View ref={form}>{children}</View>
+        {footer && <View>{footer}</View>}
       </ScrollView>
     </View>
   );

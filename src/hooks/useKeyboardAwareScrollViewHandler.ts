@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type RefObject, useState } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
 import type { ScrollView, TextInput } from 'react-native';
 import { useTheme } from '../theme/useTheme';
 import { getKeyboardHeight } from '../utils/keyboard';
@@ -18,16 +18,21 @@ export function useKeyboardAwareScrollViewHandler({ scrollViewRef, inputRefs, en
   const [height, setHeight] = useState(0);
   useKeyboardListener({
     enabled: enabled && isFocused,
-    showListener: (place) => {
-      setHeight(getKeyboardHeight(place, DEVICE_HEIGHT));
-      const view = scrollViewRef.current;
-      const content = view?.getInnerViewRef();
-      const input = inputRefs.find(({ current }) => current?.isFocused())?.current;
-      if (!view || !content || !input) return;
-      const scroll = (_left: number, top: number) => view.scrollTo({ y: Math.max(top - GUTTER, 0) });
-      input.measureLayout(content, scroll, () => {});
-    },
+    showListener: (place) => setHeight(getKeyboardHeight(place, DEVICE_HEIGHT)),
     hideListener: () => setHeight(0),
   });
+
+  const showField = useEffectEvent(() => {
+    const view = scrollViewRef.current;
+    const content = view?.getInnerViewRef();
+    const input = inputRefs.find(({ current }) => current?.isFocused())?.current;
+    if (!view || !content || !input) return;
+    const scroll = (_left: number, top: number) => view.scrollTo({ y: Math.max(top - GUTTER, 0) });
+    input.measureLayout(content, scroll, () => {});
+  });
+  // Only once the content has grown by the keyboard's height can it scroll so far.
+  useEffect(() => {
+    if (height > 0) showField();
+  }, [height]);
   return isFocused ? height : 0;
 }

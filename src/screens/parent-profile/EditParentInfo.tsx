@@ -6,7 +6,7 @@ import { AppBar } from '../../components/AppBar';
 import { Button } from '../../components/Button';
 import { MobileInput } from '../../components/inputs/MobileInput';
 import { TextInput } from '../../components/inputs/text-input/TextInput';
-import { KeyboardScreen } from '../../components/KeyboardScreen';
+import { KeyboardForm } from '../../components/KeyboardForm';
 import type { PatchPayload } from '../../components/requests/payload';
 import { RequestProcessorPatch } from '../../components/requests/RequestProcessorPatch';
 import { Separator } from '../../components/Separator';
@@ -24,6 +24,7 @@ import {
 import { clock } from '../../device/clock';
 import { platform } from '../../device/platform';
 import { useCloseRoute, useOpenRoute } from '../../hooks/openRoute';
+import { useKeyboardHeight } from '../../hooks/useKeyboardHeight';
 import { useParent } from '../../hooks/useParent';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { patch } from '../../store/resources/parents';
@@ -31,6 +32,7 @@ import { invalidateItem } from '../../store/resources/students';
 import { show } from '../../store/slices/snack';
 import { useTheme } from '../../theme/useTheme';
 import { getCountryIdFromCode } from '../../utils/countries';
+import { getLayoutAnimationConfig } from '../../utils/keyboard';
 import { canSave, fieldsOf, parentUpdateBody } from './parentUpdate';
 
 type Params = { countryCode?: string; countryId?: string };
@@ -47,6 +49,7 @@ export function EditParentInfo({ student, route }: Props) {
   const close = useCloseRoute();
   const isFocused = useIsFocused();
   const { CONTAINER_WIDTH } = useTheme().LAYOUT;
+  const keyboardHeight = useKeyboardHeight(getLayoutAnimationConfig());
 
   const stored = fieldsOf(parent);
   const [fields, setFields] = useState(stored);
@@ -103,9 +106,11 @@ export function EditParentInfo({ student, route }: Props) {
   const isLocked = parent.is_phone_verified === true;
   return (
     <>
-      <KeyboardScreen
+      <KeyboardForm
+        keyboardHeight={keyboardHeight}
         header={<AppBar title="Edit Profile" rightComponent={platform.os() === 'ios' ? DeleteAccount : undefined} />}
       >
+        <Separator heightX={1} />
         <TextInput
           label="Parent Name"
           value={fields.name}
@@ -146,7 +151,7 @@ export function EditParentInfo({ student, route }: Props) {
           busy={!!request}
           onPress={saveParentInfo}
         />
-      </KeyboardScreen>
+      </KeyboardForm>
       {request && <RequestProcessorPatch payload={request} loader={false} onComplete={handleComplete} />}
     </>
   );

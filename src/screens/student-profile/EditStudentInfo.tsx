@@ -8,7 +8,7 @@ import { Button } from '../../components/Button';
 import { DateInput } from '../../components/inputs/date-input/DateInput';
 import { SelectInput } from '../../components/inputs/SelectInput';
 import { TextInput } from '../../components/inputs/text-input/TextInput';
-import { KeyboardScreen } from '../../components/KeyboardScreen';
+import { KeyboardForm } from '../../components/KeyboardForm';
 import type { PatchPayload } from '../../components/requests/payload';
 import { RequestProcessorPatch } from '../../components/requests/RequestProcessorPatch';
 import { GRADES } from '../../constants/grades';
@@ -17,6 +17,7 @@ import { GRADE_SELECTION_BSHEET, SCHOOL_BOARD_BSHEET } from '../../constants/rou
 import { clock } from '../../device/clock';
 import { useCloseRoute, useOpenRoute } from '../../hooks/openRoute';
 import { useDataPipe } from '../../hooks/useDataPipe';
+import { useKeyboardHeight } from '../../hooks/useKeyboardHeight';
 import type { SchoolBoardValue } from '../../modals/school-board/board';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { invalidateList as invalidateFeeds } from '../../store/resources/feeds';
@@ -24,6 +25,7 @@ import { invalidateItem, patch } from '../../store/resources/students';
 import { show } from '../../store/slices/snack';
 import { useTheme } from '../../theme/useTheme';
 import { asDate } from '../../utils/dates';
+import { getLayoutAnimationConfig } from '../../utils/keyboard';
 import { findActiveStudent } from '../../utils/students';
 import { AvatarWithEdit } from './comps/AvatarWithEdit';
 import * as rules from './profile';
@@ -43,6 +45,7 @@ export function EditStudentInfo({ route }: { route: RouteProp<{ route: { student
 
 function Editor({ student }: { student: StudentRecord }) {
   const { GUTTER, CONTAINER_WIDTH } = useTheme().LAYOUT;
+  const keyboardHeight = useKeyboardHeight(getLayoutAnimationConfig());
   const dispatch = useAppDispatch();
   const open = useOpenRoute();
   const close = useCloseRoute();
@@ -114,8 +117,8 @@ function Editor({ student }: { student: StudentRecord }) {
   );
   return (
     <>
-      <KeyboardScreen header={<AppBar title="Edit Profile" />}>
-        <View style={{ gap: GUTTER }}>
+      <KeyboardForm keyboardHeight={keyboardHeight} header={<AppBar title="Edit Profile" />}>
+        <View style={{ gap: GUTTER, paddingTop: GUTTER }}>
           <View style={styles.centred}>
             <AvatarWithEdit student={student} size={7.5 * GUTTER} />
           </View>
@@ -133,8 +136,8 @@ function Editor({ student }: { student: StudentRecord }) {
             </>
           ) : (
             <View style={[styles.row, { gap: GUTTER }]}>
-              <View style={styles.half}>{gradeField}</View>
-              <View style={styles.half}>{dateField}</View>
+              <View style={styles.grade}>{gradeField}</View>
+              <View style={styles.date}>{dateField}</View>
             </View>
           )}
           <SelectInput
@@ -152,7 +155,7 @@ function Editor({ student }: { student: StudentRecord }) {
             onPress={saveStudentInfo}
           />
         </View>
-      </KeyboardScreen>
+      </KeyboardForm>
       {request && <RequestProcessorPatch payload={request} loader={false} onComplete={handleComplete} />}
     </>
   );
@@ -161,5 +164,7 @@ function Editor({ student }: { student: StudentRecord }) {
 const styles = StyleSheet.create({
   centred: { alignItems: 'center' },
   row: { flexDirection: 'row' },
-  half: { flex: 1 },
+  // On the smallest phone a whole date needs more than half of the row.
+  grade: { flex: 4 },
+  date: { flex: 5 },
 });

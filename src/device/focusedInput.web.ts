@@ -1,0 +1,1 @@
+export const focusedInput = () => document.querySelector('input:focus, textarea:focus');
