@@ -2,33 +2,49 @@ import type { Page } from '@playwright/test';
 import { argsOf } from './calls.ts';
 import { expect, test } from './test.ts';
 
-/** One finger from one point to another, in so many milliseconds. */
-async function swipe(page: Page, from: number, to: number, time: number) {
-  const touch = await page.context().newCDPSession(page);
-  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number) =>
-    touch.send('Input.dispatchTouchEvent', { type, touchPoints: x === undefined ? [] : [{ x, y: 300 }] });
-  await send('touchStart', from);
-  for (let step = 1; step <= 6; step++) {
-    await page.waitForTimeout(time / 6);
-    await send('touchMove', from + ((to - from) * step) / 6);
-  }
-  await send('touchEnd');
-}
+/** One finger from one point to another, in so many steps of 10 ms. Told within the page: a busy browser drops steps. */
+const swipe = (page: Page, from: number, to: number, steps: number) =>
+  page.evaluate(
+    async ([from, to, steps]) => {
+      const under = document.elementFromPoint(from, 300);
+      const touch = { pointerId: 1, pointerType: 'touch', isPrimary: true, bubbles: true, buttons: 1, clientY: 300 };
+      const tell = (type: string, clientX: number) =>
+        under?.dispatchEvent(new PointerEvent(type, { ...touch, clientX }));
+      tell('pointerdown', from);
+      for (let step = 1; step <= steps; step += 1) {
+        await new Promise((done) => setTimeout(done, 10));
+        tell('pointermove', from + ((to - from) * step) / steps);
+      }
+      tell('pointerup', to);
+    },
+    [from, to, steps] as const,
+  );
 
 test('pages turn by a fling; back leaves the app once the login screen is there', async ({ open, page }) => {
   await open();
   const [first, second] = [page.getByText('Learn as you play!'), page.getByText('Train your Brain!')];
   await expect(first).toBeInViewport();
 
-  await swipe(page, 330, 40, 3000);
+  await swipe(page, 330, 40, 100);
   await expect(first).toBeInViewport();
-
-  await swipe(page, 330, 60, 60);
+  await swipe(page, 330, 60, 6);
   await expect(second).toBeInViewport();
   await expect(first).not.toBeInViewport();
+  await swipe(page, 60, 330, 6);
+  await expect(first).toBeInViewport();
 
   await page.getByRole('button', { name: 'Lets go!' }).click();
   await expect(page.getByRole('button', { name: 'Lets go!' })).toHaveCount(0);
   await page.evaluate(() => window.device?.back());
   expect(await argsOf(page, 'backKey.exit')).toHaveLength(1);
+});
+
+test.describe('on the smallest phone', () => {
+  test.use({ viewport: { width: 320, height: 568 } });
+
+  test('the way on is in sight, also below a notch', async ({ open, page }) => {
+    await open();
+    await page.evaluate(() => window.device?.insets({ top: 47, bottom: 34 }));
+    await expect(page.getByRole('button', { name: 'Lets go!' })).toBeInViewport({ ratio: 1 });
+  });
 });

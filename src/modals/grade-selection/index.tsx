@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { BottomSheetProps } from '../../components/bottom-sheet/BottomSheet';
 import { withBottomSheet } from '../../components/bottom-sheet/withBottomSheet';
 import * as Older from '../../components/older';
@@ -20,7 +20,9 @@ function GradeSelection({ route, closeBottomSheet }: BottomSheetProps<{ uuid: st
     closeBottomSheet();
   };
   return (
-    <View style={{ gap: 1.25 * GUTTER, paddingHorizontal: 1.5 * GUTTER, paddingBottom: GUTTER + bottom }}>
+    <ScrollView
+      contentContainerStyle={{ gap: 1.25 * GUTTER, paddingHorizontal: 1.5 * GUTTER, paddingBottom: GUTTER + bottom }}
+    >
       {ROWS.map((grades) => (
         <View key={grades[0]?.value} role="radiogroup" style={[styles.row, { gap: 1.25 * GUTTER }]}>
           {grades.map((grade) => (
@@ -28,7 +30,7 @@ function GradeSelection({ route, closeBottomSheet }: BottomSheetProps<{ uuid: st
           ))}
         </View>
       ))}
-    </View>
+    </ScrollView>
   );
 }
 
@@ -61,4 +63,7 @@ const styles = StyleSheet.create({
   label: { justifyContent: 'center' },
 });
 
-export const GradeSelectionSheet = withBottomSheet(GradeSelection, { headerTitle: 'Select the grade' });
+export const GradeSelectionSheet = withBottomSheet(GradeSelection, {
+  headerTitle: 'Select the grade',
+  contentScrollable: true,
+});

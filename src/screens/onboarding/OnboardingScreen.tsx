@@ -42,13 +42,13 @@ export function OnboardingScreen() {
         <View style={styles.moving}>
           <Film progress={progress} />
           <Band />
-          <FlexView background="WHITE" alignSelf="flex-start">
+          <FlexView background="WHITE" alignSelf="flex-start" style={styles.texts}>
             <Separator heightX={0.5} />
             <Texts position={position} />
           </FlexView>
         </View>
       </GestureDetector>
-      <FlexView background="WHITE" alignSelf="stretch" alignItems="center" inherit>
+      <FlexView background="WHITE" alignSelf="stretch" alignItems="center" style={styles.below}>
         <Separator heightX={1} />
         <Dots position={position} />
         <View style={styles.rest} />
@@ -67,6 +67,9 @@ export function OnboardingScreen() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', overflow: 'hidden' },
+  // Overlaps the hills: between two edges on parts of a pixel the night would shine through.
+  texts: { marginTop: -1 },
+  below: { flexGrow: 1 },
   rest: { flex: 1, minHeight: 8 },
-  moving: { alignSelf: 'stretch', alignItems: 'center', overflow: 'hidden' },
+  moving: { flexShrink: 1, alignSelf: 'stretch', alignItems: 'center', overflow: 'hidden' },
 });
