@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ComponentRef, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { Pressable } from '../../components/Pressable';
@@ -38,6 +38,7 @@ export function ProfileSwitcherModal({ student }: ActiveStudentProps) {
 
   const place = students.findIndex(({ id }) => sameId(id, student.id));
   const start = place >= MAX_STUDENTS_LIMIT ? place * (ROW_HEIGHT + 1) * GUTTER : 0;
+  const list = useRef<ComponentRef<typeof ScrollView>>(null);
   return (
     <View style={styles.screen}>
       <Pressable label="Ovelay" aria-label="Close" style={StyleSheet.absoluteFill} onPress={() => close()}>
@@ -50,7 +51,8 @@ export function ProfileSwitcherModal({ student }: ActiveStudentProps) {
         <ScrollView
           bounces={false}
           showsVerticalScrollIndicator={false}
-          contentOffset={{ x: 0, y: start }}
+          ref={list}
+          onLayout={() => list.current?.scrollTo({ y: start, animated: false })}
           contentContainerStyle={{ padding: GUTTER, gap: GUTTER }}
         >
           {students.map((child) => (

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FlexView } from '../../components/FlexView';
 import { List } from '../../components/lists/List';
 import { Pressable } from '../../components/Pressable';
@@ -37,12 +37,20 @@ function Student({ student, onSelect }: { student: StudentRecord; onSelect: (id:
     <Pressable label="Student Card" feedback onPress={() => onSelect(student.id)}>
       <FlexView flexDirection="row" alignItems="center" gutterX={1} gapX={1} style={card}>
         <StudentAvatar student={student} size={3 * GUTTER} borderColor={CLRS.GREY_2} />
-        <Text renderAs="body1Medium" numberOfLines={1} style={styles.name}>
-          {`${student.name || 'Unknown'} / Grade ${GRADES[student.grade] ?? ''}`}
-        </Text>
+        <View style={styles.line}>
+          {/* A long name leaves its end out, not the grade. */}
+          <Text renderAs="body1Medium" numberOfLines={1} style={styles.name}>
+            {student.name || 'Unknown'}
+          </Text>
+          <Text renderAs="body1Medium" style={styles.grade}>{` / Grade ${GRADES[student.grade] ?? ''}`}</Text>
+        </View>
       </FlexView>
     </Pressable>
   );
 }
 
-const styles = StyleSheet.create({ name: { flexShrink: 1 } });
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', flexShrink: 1 },
+  name: { flexShrink: 1 },
+  grade: { flexShrink: 0 },
+});
