@@ -24,8 +24,8 @@ export function DateInputIOS({ route, closeBottomSheet }: BottomSheetProps<{ dat
   return (
     <FlexView height={0.4 * LAYOUT.DEVICE_HEIGHT}>
       <Separator height={LAYOUT.BOTTOM_SHEET_DRAG_HANDLER_HEIGHT} />
-      <FlexView gutterX={1.5} alignItems="flex-end">
-        <TextButton label="Done" onPress={done} />
+      <FlexView gutterX={1.5}>
+        <TextButton label="Done" alignSelf="flex-end" onPress={done} />
       </FlexView>
       <Separator heightX={1.5} />
       <DateTimePicker
