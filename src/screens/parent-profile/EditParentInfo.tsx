@@ -7,7 +7,6 @@ import { Button } from '../../components/Button';
 import { MobileInput } from '../../components/inputs/MobileInput';
 import { TextInput } from '../../components/inputs/text-input/TextInput';
 import { KeyboardForm } from '../../components/KeyboardForm';
-import type { PatchPayload } from '../../components/requests/payload';
 import { RequestProcessorPatch } from '../../components/requests/RequestProcessorPatch';
 import { Separator } from '../../components/Separator';
 import type { ActiveStudentProps } from '../../components/screens/withActiveStudent';
@@ -33,7 +32,7 @@ import { show } from '../../store/slices/snack';
 import { useTheme } from '../../theme/useTheme';
 import { getCountryIdFromCode } from '../../utils/countries';
 import { getLayoutAnimationConfig } from '../../utils/keyboard';
-import { canSave, fieldsOf, parentUpdateBody } from './parentUpdate';
+import { canSave, fieldsOf, type ParentFields, parentUpdateBody } from './parentUpdate';
 
 type Params = { countryCode?: string; countryId?: string };
 type Props = ActiveStudentProps & { route: RouteProp<{ route: Params | undefined }> };
@@ -58,14 +57,15 @@ export function EditParentInfo({ student, route }: Props) {
     () => picked ?? getCountryIdFromCode(countryCode) ?? getCountryIdFromCode(ownCode) ?? countryHere(),
   );
   const [wasVerified, setWasVerified] = useState(parent.is_phone_verified);
-  const [request, setRequest] = useState<PatchPayload<typeof patch>>();
+  /** What is on its way, and what it replaces: once it is answered, the store holds the new record. */
+  const [saving, setSaving] = useState<{ fields: ParentFields; before: ParentFields }>();
   const dialCode = COUNTRIES_MAP[countryId]?.code ?? '';
 
   // The country sheet comes back with its pick: the old number belongs to another country.
   if (picked && picked !== countryId && COUNTRIES_MAP[picked]) {
     setCountryId(picked);
     change({ phone: '' });
-    setRequest(undefined);
+    setSaving(undefined);
   }
 
   // Verified in the meantime: there is nothing left to do here.
@@ -75,22 +75,20 @@ export function EditParentInfo({ student, route }: Props) {
   }, [isDone, close]);
 
   const saveParentInfo = () => {
-    if (request || !dialCode) return;
-    setRequest({ key: 'parents', action: patch, id: parent.id, body: parentUpdateBody(fields, stored, dialCode) });
+    if (!saving && dialCode) setSaving({ fields, before: stored });
   };
 
   const handleComplete = (
     message: string | null,
     answer?: { is_phone_verified?: boolean; is_email_verified?: boolean },
   ) => {
-    setRequest(undefined);
-    if (message) {
-      dispatch(show({ type: 'error', message }));
-      return;
-    }
+    setSaving(undefined);
+    if (message) dispatch(show({ type: 'error', message }));
+    if (message || !saving) return;
+    const { fields, before } = saving;
     trackEvent(EVENTS.PARENT_PROFILE_UPDATED, {
       parentId: parent.id,
-      currentValues: { name: stored.name, countryCode, mobile: stored.phone, email: stored.email },
+      currentValues: { name: before.name, countryCode, mobile: before.phone, email: before.email },
       updatedValues: { name: fields.name, countryCode: dialCode, mobile: fields.phone, email: fields.email },
     });
     dispatch(invalidateItem(student.id));
@@ -148,11 +146,22 @@ export function EditParentInfo({ student, route }: Props) {
           label="Save"
           width={0.4 * CONTAINER_WIDTH}
           disabled={!canSave(fields, stored, dialCode)}
-          busy={!!request}
+          busy={!!saving}
           onPress={saveParentInfo}
         />
       </KeyboardForm>
-      {request && <RequestProcessorPatch payload={request} loader={false} onComplete={handleComplete} />}
+      {saving && (
+        <RequestProcessorPatch
+          payload={{
+            key: 'parents',
+            action: patch,
+            id: parent.id,
+            body: parentUpdateBody(saving.fields, saving.before, dialCode),
+          }}
+          loader={false}
+          onComplete={handleComplete}
+        />
+      )}
     </>
   );
 }

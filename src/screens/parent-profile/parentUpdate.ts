@@ -4,10 +4,11 @@ import { validateMobile } from '../../utils/phone';
 
 export type ParentFields = { name: string; phone: string; email: string };
 
-export const fieldsOf = ({ name = '', phone = '', email = '' }: Partial<ParentRecord>): ParentFields => ({
-  name,
-  phone,
-  email,
+/** The service may write null for what it doesn't know. */
+export const fieldsOf = ({ name, phone, email }: Partial<ParentRecord>): ParentFields => ({
+  name: name ?? '',
+  phone: phone ?? '',
+  email: email ?? '',
 });
 
 /** Another country with the same number is no change. */

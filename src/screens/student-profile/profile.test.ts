@@ -16,9 +16,14 @@ test('notices changes, but not null for nothing', () => {
 });
 
 test("refuses another child's name, whatever its capitals and blanks, and allows the own one", () => {
-  const family = [ASHA, child({ id: 'st-2', name: 'Ben Rao' }), child({ id: 'st-3' })];
+  const family = [ASHA, child({ id: 'st-2', name: 'Ben Rao' }), child({ id: 'st-3' }), child({ id: 'st-4', name: '' })];
   expect(isNameTaken(family, 'st-1', ' ben RAO ')).toBe(true);
   expect(isNameTaken(family, 'st-2', 'BEN rao')).toBe(false);
+  expect(isNameTaken(family, 'st-1', ' ')).toBe(false);
+});
+
+test('a date that cannot be read counts as none', () => {
+  expect(fieldsOf(child({ ...ASHA, date_of_birth: 'soon' }))).toEqual(fieldsOf(ASHA));
 });
 
 test('a child in grade 3 was born about eight years ago', () => {

@@ -16,7 +16,7 @@ export const fieldsOf = (student: StudentRecord): Fields => ({
   grade: student.grade === '' || student.grade == null ? undefined : Number(student.grade),
   school: student.school,
   board: student.board,
-  dob: student.date_of_birth,
+  dob: getISODate(student.date_of_birth) || undefined,
 });
 
 export const formatSchoolAndBoard = (school?: string | null, board?: string | null) =>
@@ -30,8 +30,11 @@ export const hasChanged = (now: Fields, before: Fields) =>
     (field) => (now[field] ?? null) !== (before[field] ?? null),
   );
 
+const plain = (name?: string | null) => name?.trim().toLowerCase();
+
+/** A child without a name takes none. */
 export const isNameTaken = (students: StudentRecord[], ownId: Id, name: string) =>
-  students.some((child) => !sameId(child.id, ownId) && child.name?.trim().toLowerCase() === name.trim().toLowerCase());
+  students.some((child) => !sameId(child.id, ownId) && !!plain(child.name) && plain(child.name) === plain(name));
 
 export const studentUpdateBody = ({ name, grade, school, board, dob }: Fields) => ({
   action: 'update_attributes',

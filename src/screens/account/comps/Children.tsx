@@ -16,6 +16,8 @@ import { useTheme } from '../../../theme/useTheme';
 import { getScaledImageByHeight } from '../../../utils/sizes';
 
 const ADD_TILE = { id: 'add-student' } as const;
+type Tile = StudentRecord | typeof ADD_TILE;
+const isAddTile = (tile: Tile): tile is typeof ADD_TILE => tile === ADD_TILE;
 
 export function Children({ students }: { students: StudentRecord[] }) {
   const { GUTTER, DEVICE_WIDTH, CONTAINER_WIDTH } = useTheme().LAYOUT;
@@ -34,7 +36,7 @@ export function Children({ students }: { students: StudentRecord[] }) {
         </Text>
       </View>
       <Separator heightX={1} />
-      <Carousel<StudentRecord | typeof ADD_TILE>
+      <Carousel<Tile>
         data={students.length < MAX_STUDENTS_LIMIT ? [...students, ADD_TILE] : students}
         keyExtractor={({ id }) => String(id)}
         itemWidth={4 * GUTTER}
@@ -43,10 +45,10 @@ export function Children({ students }: { students: StudentRecord[] }) {
         rightPadding={side}
         bounces={students.length > MAX_STUDENTS_LIMIT}
         renderItem={({ item }) =>
-          'name' in item ? (
-            <Student student={item} diameter={4 * GUTTER} onPress={() => showChild(item)} />
-          ) : (
+          isAddTile(item) ? (
             <AddTile onPress={() => open(CREATE_STUDENT_SCREEN, { isAddingSecondChild: true })} />
+          ) : (
+            <Student student={item} diameter={4 * GUTTER} onPress={() => showChild(item)} />
           )
         }
       />

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Pressable } from '../../../components/Pressable';
 import { RemoteImage } from '../../../components/RemoteImage';
 import { Text } from '../../../components/Text';
 import { TextButton } from '../../../components/TextButton';
@@ -34,7 +35,9 @@ export function ParentDetails({ parent, student, countryCode }: Props) {
             {name}
           </Text>
         ) : (
-          <TextButton label="Add parent name" underline={false} onPress={edit} />
+          <Pressable label="Add parent name" feedback alignSelf="center" style={styles.shrinks} onPress={edit}>
+            <Text renderAs="h6">Add parent name</Text>
+          </Pressable>
         )}
         <TextButton label="Edit" aria-label="Edit parent" onPress={edit} />
       </View>

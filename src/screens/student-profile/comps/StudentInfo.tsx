@@ -1,4 +1,3 @@
-import { format } from 'date-fns/format';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RemoteImage } from '../../../components/RemoteImage';
@@ -11,7 +10,7 @@ import { useOpenRoute } from '../../../hooks/openRoute';
 import { SYSTEM_ICON_BOOK_IMG, SYSTEM_ICON_CALENDAR_IMG, SYSTEM_ICON_PIN_IMG } from '../../../img';
 import type { PictureRecord } from '../../../img/pictures';
 import { useTheme } from '../../../theme/useTheme';
-import { asDate } from '../../../utils/dates';
+import { formatBirthDate } from '../../../utils/dates';
 import { getScaledImageByHeight } from '../../../utils/sizes';
 import { AvatarWithEdit } from './AvatarWithEdit';
 
@@ -19,16 +18,14 @@ export function StudentInfo({ student }: { student: StudentRecord }) {
   const { GUTTER } = useTheme().LAYOUT;
   const open = useOpenRoute();
   const edit = () => open(STUDENT_PROFILE_EDIT_SCREEN, { studentId: student.id });
-  const { grade, date_of_birth, school, board } = student;
+  const { grade, school, board } = student;
+  const birthday = formatBirthDate(student.date_of_birth);
   return (
     <View style={[styles.row, { gap: GUTTER }]}>
       <AvatarWithEdit student={student} size={5 * GUTTER} />
       <View style={[styles.middle, { gap: GUTTER / 2 }]}>
         <Line picture={SYSTEM_ICON_BOOK_IMG} text={Number(grade) > 0 ? `Grade ${grade}` : GRADES[grade]} />
-        <Line
-          picture={SYSTEM_ICON_CALENDAR_IMG}
-          text={date_of_birth && `DOB: ${format(asDate(date_of_birth), 'dd MMM yyyy')}`}
-        >
+        <Line picture={SYSTEM_ICON_CALENDAR_IMG} text={birthday && `DOB: ${birthday}`}>
           <TextButton size="small" label="Add Date of Birth" onPress={edit} />
         </Line>
         <Line picture={SYSTEM_ICON_PIN_IMG} text={school && board ? `${school} affliated to ${board}` : school}>
