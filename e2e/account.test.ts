@@ -1,8 +1,148 @@
-import { skipSplash } from './calls.ts';
+import type { Page } from '@playwright/test';
+import { argsOf, screensSeen, skipSplash } from './calls.ts';
 import { expect, test } from './test.ts';
 
-test.beforeEach(async ({ page }) => {
-  await page.emulateMedia({ reducedMotion: 'reduce' });
+const PARENT = '/api/v1.3/parents/par-1/';
+const ASHA = '/api/v1.3/students/st-101/';
+const MAYA = { as: 'par-1', child: 'st-101' } as const;
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+
+async function toAccount(page: Page) {
+  await skipSplash(page);
+  await page.getByRole('tab', { name: 'Account' }).click();
+}
+
+const WITHOUT_FLAG = { 'st-101': { show_attendance_flag: false } };
+const BEN_ENROLLED = { enrolled_in_intel: true, intel_enrollment_id: 'enr-102', show_attendance_flag: true };
+
+for (const [family, students, rows] of [
+  ['a child with classes', {}, [/^Reschedule/, /^Class balance/, /^Refer/, 'Helpdesk']],
+  ['no classes', { 'st-101': { enrolled_in_intel: false } }, [/^Refer/, 'Helpdesk']],
+  [
+    'a first child without the balance',
+    { ...WITHOUT_FLAG, 'st-102': BEN_ENROLLED },
+    [/^Reschedule/, /^Refer/, 'Helpdesk'],
+  ],
+] as const)
+  test(`the rows for a family with ${family}`, async ({ open, page, control }) => {
+    await control('state', { students }, 'PATCH');
+    await open(MAYA);
+    await toAccount(page);
+    await expect(page.getByRole('button').filter({ hasText: /^(Resch|Class|Refer|Help)/ })).toHaveText([...rows]);
+  });
+
+test('the class balance opens for the one child who takes classes, and asks among several', async ({
+  open,
+  page,
+  control,
+}) => {
+  await open(MAYA);
+  await toAccount(page);
+  await button(page, 'Class balance & payments').click();
+  const balance = 'Class Balance And Payments';
+  await expect.poll(async () => (await screensSeen(page)).slice(-2)).toEqual(['Account', balance]);
+
+  const { students } = (await control('state')) as { students: Record<string, object> };
+  const cara = { ...students['st-102'], ...BEN_ENROLLED, id: 'st-103', name: 'Cara Rao' };
+  await control('state', { students: { 'st-103': cara } }, 'PATCH');
+  await open(MAYA);
+  await toAccount(page);
+  await expect(button(page, 'Add child')).toHaveCount(0);
+  await button(page, 'Class balance & payments').click();
+  await expect(button(page, / \/ Grade /)).toHaveText([/^Asha Rao/, /^Cara Rao/]);
+  await button(page, /^Cara Rao \//).click();
+  await expect.poll(async () => (await screensSeen(page)).at(-1)).toBe(balance);
+});
+
+test.describe('on a phone abroad', () => {
+  test.use({ timezoneId: 'Asia/Kolkata' });
+
+  test("a parent keeps the own dial code; analytics hears what changed, and of no address in a click's name", async ({
+    open,
+    page,
+    control,
+    requests,
+  }) => {
+    await control('state', { parents: { 'par-1': { name: ' ', is_email_verified: false } } }, 'PATCH');
+    await open(MAYA);
+    await toAccount(page);
+    await button(page, 'Verify maya@example.com').click();
+    await button(page, 'Close').last().click();
+    await button(page, 'Add parent name').click();
+    await expect(button(page, 'Country code, +44')).toBeDisabled();
+    await expect(page.getByLabel('Mobile number')).not.toBeEditable();
+    await page.getByLabel('Parent Name').fill('Mia Rao');
+    await button(page, 'Save').click();
+    await expect(page.getByText('We mailed you a code')).toBeVisible();
+
+    expect((await requests(PARENT)).map(({ body }) => body.attributes)).toEqual([
+      { name: 'Mia Rao', country_code: '44' },
+    ]);
+    const events = await argsOf<[string, Record<string, unknown>]>(page, 'engagement.event');
+    expect(events.find(([name]) => name === 'PARENT_PROFILE_UPDATED')?.[1]).toMatchObject({
+      currentValues: { name: ' ', mobile: '7400123456' },
+      updatedValues: { name: 'Mia Rao', countryCode: '44', mobile: '7400123456' },
+    });
+    expect(events.flatMap(([name, { CTA }]) => (name === 'Click' ? [CTA] : []))).toContain('Verify email');
+    expect(JSON.stringify(events.filter(([name]) => name === 'Click'))).not.toContain('maya@');
+  });
+});
+
+test('a number moves to another country; what was saved is what gets verified', async ({
+  open,
+  page,
+  control,
+  requests,
+}) => {
+  await control('state', { parents: { 'par-1': { is_phone_verified: false } } }, 'PATCH');
+  await open(MAYA);
+  await toAccount(page);
+  await button(page, 'Edit parent').click();
+  const number = page.getByLabel('Mobile number');
+  await button(page, 'Country code, +44').click();
+  await page.getByLabel('Search').fill('france');
+  await button(page, 'France').click();
+  await expect(number).toHaveValue('');
+  await expect(button(page, 'Save')).toBeDisabled();
+  await number.fill('612345678');
+
+  await control('answers', { method: 'PATCH', path: PARENT, status: 500, times: 1 });
+  await button(page, 'Save').click();
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await expect(number).toHaveValue('612345678');
+
+  await control('answers', { method: 'PATCH', path: PARENT, delay: 500, times: 1 });
+  await button(page, 'Save').dblclick();
+  await number.fill('699999999');
+  await expect(button(page, '+33 612345678, change')).toBeVisible();
+  expect(await requests(PARENT)).toHaveLength(2);
+  await page.evaluate(() => window.device?.back());
+  await expect(button(page, '+33 612345678, change')).toHaveCount(0);
+  await button(page, 'Back').click();
+  await expect(button(page, 'Verify +33 612345678')).toBeVisible();
+});
+
+test("an enrolled child's grade is locked and says why; a lost save is tried again", async ({
+  open,
+  page,
+  control,
+}) => {
+  await open(MAYA);
+  await toAccount(page);
+  await button(page, /^Asha Rao/).click();
+  await expect(page.getByText('Hill School affliated to CBSE')).toBeVisible();
+  await button(page, 'Edit child').click();
+  await expect(button(page, 'Grade, 5')).toBeDisabled();
+  await expect(page.getByText('Ask your teacher for any upgrades in grade')).toBeVisible();
+
+  await page.getByLabel('Child Name').fill('Asha Maria Rao');
+  await control('answers', { method: 'PATCH', path: ASHA, drop: 'before', times: 1 });
+  await button(page, 'Save').click();
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await expect(page.getByLabel('Child Name')).toHaveValue('Asha Maria Rao');
+  await button(page, 'Save').click();
+  await expect(page.getByRole('heading', { name: 'Asha Maria Rao' })).toBeVisible();
 });
 
 test('a child gets a date, a school and a photo, and keeps them over a restart', async ({ open, page, requests }) => {
@@ -32,6 +172,8 @@ test('a child gets a date, a school and a photo, and keeps them over a restart',
   await page.evaluate(() => window.device?.pick('photo'));
   await page.getByRole('button', { name: 'Choose Photo' }).click();
   await expect(page.getByRole('button', { name: 'Choose Photo' })).toHaveCount(0);
+  const crop = { width: 600, height: 600, round: true };
+  expect(await argsOf(page, 'photos.pick')).toEqual([[{ from: 'camera', crop }], [{ from: 'gallery', crop }]]);
 
   await page.getByRole('button', { name: 'Save' }).dblclick();
   await expect(page.getByText('Profile changes saved successfully!')).toBeVisible();
@@ -49,6 +191,12 @@ test('a child gets a date, a school and a photo, and keeps them over a restart',
 
   await page.goto('/');
   await skipSplash(page);
+  for (const tab of ['Play', 'Learn', 'Wins', 'Progress']) {
+    await page.getByRole('tab', { name: tab }).click();
+    const header = button(page, 'Benjamin, change child');
+    await expect(header).toBeVisible();
+    await expect(header.locator('img').first()).toHaveAttribute('src', /\/media\/uploads\//);
+  }
   await page.getByRole('tab', { name: 'Account' }).click();
   await page.getByRole('button', { name: /^Benjamin Rao/ }).click();
   await expect(page.getByRole('button', { name: 'Date of Birth, 05/03/2019' })).toBeVisible();

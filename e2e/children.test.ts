@@ -1,12 +1,19 @@
-import { skipSplash } from './calls.ts';
-import { expect, test } from './test.ts';
+import type { Locator } from '@playwright/test';
+import { activeChild, screensSeen, skipSplash } from './calls.ts';
+import { expect, NOON, test } from './test.ts';
 
 const SIGNUP = '/api/v1.3/signup/';
 const STUDENTS = '/api/v1.3/students/';
 
-test('the first child: a grade that is 0, one request, a home that is still there after a restart', async ({
+async function bottomOf(it: Locator) {
+  const box = await it.boundingBox();
+  return box ? box.y + box.height : Number.NaN;
+}
+
+test('the first child: a grade that is 0, one request at a time, a home that is still there after a restart', async ({
   open,
   page,
+  control,
   requests,
 }) => {
   await open({ as: 'par-2' });
@@ -17,14 +24,18 @@ test('the first child: a grade that is 0, one request, a home that is still ther
   await expect(goOn).toBeDisabled();
   await page.getByRole('button', { name: 'Child’s grade*' }).click();
   await page.getByRole('radio', { name: 'Grade K', exact: true }).click();
-  await expect(page.getByRole('button', { name: 'Grade K' })).toBeVisible();
-  await goOn.dblclick();
+  await page.getByRole('button', { name: 'Grade K' }).click();
+  await expect(page.getByRole('radio', { checked: true })).toHaveText('K');
+  await page.evaluate(() => window.device?.back());
 
+  const refusal = { method: 'POST', path: SIGNUP, status: 400, body: { message: 'Not today' }, times: 1 };
+  await control('answers', refusal);
+  await goOn.dblclick();
+  await expect(page.getByText('Not today')).toBeVisible();
+  await goOn.dblclick();
   await expect(page.getByRole('button', { name: /Anya/ })).toBeVisible();
-  const sent = await requests(SIGNUP);
-  expect(sent.map(({ body }) => body)).toEqual([
-    { parent: { country_code: '91', phone: '9876543210' }, students: [{ name: 'Anya', grade: '0' }] },
-  ]);
+  const family = { parent: { country_code: '91', phone: '9876543210' }, students: [{ name: 'Anya', grade: '0' }] };
+  expect((await requests(SIGNUP)).map(({ body }) => body)).toEqual([family, family]);
 
   await page.goto('/');
   await skipSplash(page);
@@ -57,4 +68,68 @@ test('several children: choose, switch, refuse a name that exists, add up to the
   await expect(page.getByRole('button', { name: 'Add New' })).toHaveCount(0);
   const added = (await requests(STUDENTS)).filter(({ method }) => method === 'POST');
   expect(added.map(({ body }) => body)).toEqual([{ name: 'Cara', grade: '3', parent_id: 'par-1' }]);
+
+  await page.goto('/');
+  await skipSplash(page);
+  await page.getByRole('button', { name: 'Cara, change child' }).click();
+  await expect(page.getByRole('button', { name: /Grade \w$/ })).toHaveText([/^Cara/, /^Asha/, /^Ben/]);
+});
+
+test.describe('with motion', () => {
+  test.use({ contextOptions: {} });
+
+  test('the child changes once the card has gone, to the one who was picked last', async ({ open, page, control }) => {
+    const { students } = (await control('state')) as { students: Record<string, object> };
+    const cara = { ...students['st-102'], id: 'st-103', name: 'Cara Rao' };
+    await control('state', { students: { 'st-103': cara } }, 'PATCH');
+    await open({ as: 'par-1', child: 'st-101' });
+    await skipSplash(page);
+    await page.getByRole('button', { name: 'Asha, change child' }).click();
+    const row = (name: string) => page.getByRole('button', { name: `${name} Grade 2` });
+    await expect(row('Cara')).toBeVisible();
+    await page.clock.pauseAt(NOON.getTime() + 60_000);
+
+    await row('Ben').click();
+    await page.clock.runFor(100);
+    await row('Cara').dispatchEvent('click');
+    await page.clock.runFor(150);
+    await expect(row('Cara')).toHaveCount(1);
+    expect(await activeChild(page)).toBe('st-101');
+    await page.clock.runFor(250);
+    await expect(row('Cara')).toHaveCount(0);
+    await expect.poll(() => activeChild(page)).toBe('st-103');
+  });
+});
+
+test('a sheet asks which child is meant, and leaves the active one as it is', async ({ open, page }) => {
+  await open({ as: 'par-1', child: 'st-101' });
+  await skipSplash(page);
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await page.getByRole('button', { name: 'Helpdesk' }).click();
+  await page.getByRole('button', { name: 'Ben Rao / Grade 2' }).click();
+  await expect(page.getByRole('heading', { name: 'Select a child' })).toHaveCount(0);
+  await expect.poll(async () => (await screensSeen(page)).at(-1)).toMatch(/pst issue selection/i);
+  expect(await activeChild(page)).toBe('st-101');
+});
+
+test.describe('on the smallest phone, with a notch', () => {
+  test.use({ viewport: { width: 320, height: 568 } });
+
+  test('the keyboard hides nothing that is needed, and all grades can be reached', async ({ open, page }) => {
+    await open({ as: 'par-2' });
+    await skipSplash(page);
+    await page.evaluate(() => window.device?.insets({ top: 47, bottom: 34 }));
+    const name = page.getByLabel('Child’s name*');
+    const goOn = page.getByRole('button', { name: 'Continue' });
+    await expect(name).toBeFocused();
+    await page.evaluate(() => window.device?.keyboard(253));
+    for (const needed of [name, goOn]) await expect.poll(async () => bottomOf(needed)).toBeLessThanOrEqual(568 - 253);
+    await expect(name).toBeInViewport({ ratio: 1 });
+
+    await page.getByRole('button', { name: 'Child’s grade*' }).click();
+    const last = page.getByRole('radio', { name: 'Grade 12' });
+    await page.getByRole('radio', { name: 'Grade 5' }).hover();
+    await page.mouse.wheel(0, 500);
+    await expect(last).toBeInViewport({ ratio: 1 });
+  });
 });
