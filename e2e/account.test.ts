@@ -40,8 +40,8 @@ test('the class balance opens for the one child who takes classes, and asks amon
   await open(MAYA);
   await toAccount(page);
   await button(page, 'Class balance & payments').click();
-  const balance = 'Class Balance And Payments';
-  await expect.poll(async () => (await screensSeen(page)).slice(-2)).toEqual(['Account', balance]);
+  const lastScreens = async () => (await screensSeen(page)).slice(-2);
+  await expect.poll(lastScreens).toEqual(['account', 'class balance and payments']);
 
   const { students } = (await control('state')) as { students: Record<string, object> };
   const cara = { ...students['st-102'], ...BEN_ENROLLED, id: 'st-103', name: 'Cara Rao' };
@@ -52,7 +52,7 @@ test('the class balance opens for the one child who takes classes, and asks amon
   await button(page, 'Class balance & payments').click();
   await expect(button(page, / \/ Grade /)).toHaveText([/^Asha Rao/, /^Cara Rao/]);
   await button(page, /^Cara Rao \//).click();
-  await expect.poll(async () => (await screensSeen(page)).at(-1)).toBe(balance);
+  await expect.poll(lastScreens).toEqual(['student selection', 'class balance and payments']);
 });
 
 test.describe('on a phone abroad', () => {
@@ -84,8 +84,8 @@ test.describe('on a phone abroad', () => {
       currentValues: { name: ' ', mobile: '7400123456' },
       updatedValues: { name: 'Mia Rao', countryCode: '44', mobile: '7400123456' },
     });
-    expect(events.flatMap(([name, { CTA }]) => (name === 'Click' ? [CTA] : []))).toContain('Verify email');
-    expect(JSON.stringify(events.filter(([name]) => name === 'Click'))).not.toContain('maya@');
+    const clicks = events.flatMap(([name, { CTA }]) => (name === 'Click' ? [CTA] : []));
+    expect(clicks).toEqual(['Home Tab: Account', 'Verify email', 'Modal close button', 'Add parent name', 'Save']);
   });
 });
 
