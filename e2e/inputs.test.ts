@@ -106,11 +106,13 @@ for (const [os, confirm, cancel] of [
     await page.getByRole('tab', { name: 'Account' }).click();
     await page.getByRole('button', { name: /^Ben Rao/ }).click();
     const wheel = page.getByLabel('Date', { exact: true });
+    const field = page.getByRole('button', { name: /^Date of Birth/ });
     const pick = async (date: string, end: string) => {
-      await page.getByRole('button', { name: /^Date of Birth/ }).click();
+      await field.click();
       await wheel.fill(date);
       await button(page, end).click({ position: { x: 20, y: 10 } });
       await expect(wheel).toHaveCount(0);
+      await expect(field).toBeFocused();
     };
 
     await expect(button(page, 'Date of Birth, 21/09/2018')).toBeVisible();
@@ -123,16 +125,17 @@ for (const [os, confirm, cancel] of [
 test('a time is shown with AM or PM, picked once, and kept when the picker is dismissed', async ({ page }) => {
   await page.goto('/?gallery=DateTimeInput');
   const field = page.getByRole('button', { name: /^Remind me at/ });
-  const pick = async (time: string, end: string) => {
-    await field.click();
+  const pick = async (time: string, key: string) => {
+    await field.press('Enter');
     await page.getByLabel('Time', { exact: true }).fill(time);
-    await button(page, end).click();
+    await page.keyboard.press(key);
     await expect(page.getByRole('dialog')).toHaveCount(0);
+    await expect(field).toBeFocused();
   };
   await expect(field).toHaveText('7:05 PM');
-  await pick('08:30', 'Cancel');
+  await pick('08:30', 'Escape');
   await expect(field).toHaveText('7:05 PM');
-  await pick('08:30', 'OK');
+  await pick('08:30', 'Enter');
   await expect(field).toHaveText('8:30 AM');
 });
 
@@ -142,8 +145,8 @@ test('the calendar turns its pages within its limits, and hands over the pressed
   await button(page, 'Calendar').click();
   await expect(page.getByText('Jan, 2027')).toBeVisible();
   await expect(button(page, 'Previous month')).toBeDisabled();
-  await expect(button(page, '2027-01-11')).toBeDisabled();
-  await button(page, '2027-01-13').click();
+  await expect(button(page, 'Monday, 11 January 2027')).toBeDisabled();
+  await button(page, 'Wednesday, 13 January 2027').click();
   await expect(page.getByText('onDayPress: 2027-01-13')).toBeVisible();
   for (const month of ['Feb', 'Mar', 'Apr']) {
     await button(page, 'Next month').click();
@@ -151,6 +154,6 @@ test('the calendar turns its pages within its limits, and hands over the pressed
     await page.clock.runFor(400);
   }
   await expect(button(page, 'Next month')).toBeDisabled();
-  await expect(button(page, '2027-04-16')).toBeEnabled();
-  await expect(button(page, '2027-04-17')).toBeDisabled();
+  await expect(button(page, 'Friday, 16 April 2027')).toBeEnabled();
+  await expect(button(page, 'Saturday, 17 April 2027')).toBeDisabled();
 });

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import type { DateTimePickerProps } from './DateTimePicker.types';
 
 const two = (number: number) => String(number).padStart(2, '0');
@@ -24,8 +24,11 @@ export function DateTimePicker(props: DateTimePickerProps) {
   const input = useRef<HTMLInputElement>(null);
   const write = mode === 'date' ? dateText : timeText;
   const [text, setText] = useState(write(value));
-  useEffect(() => {
-    if (dialog.current && !dialog.current.open) dialog.current.showModal();
+  useLayoutEffect(() => {
+    const own = dialog.current;
+    own?.showModal();
+    // Closed before it goes, it hands the focus back to the field.
+    return () => own?.close();
   }, []);
 
   const tell = (now: string) => {
@@ -56,17 +59,23 @@ export function DateTimePicker(props: DateTimePickerProps) {
       onCancel={() => onChange({ type: 'dismissed' })}
       style={{ font: '16px system-ui', border: 0, borderRadius: 14, padding: 20 }}
     >
-      <div style={{ display: 'grid', gap: 16 }}>
+      <form
+        style={{ display: 'grid', gap: 16 }}
+        onSubmit={(event) => {
+          event.preventDefault();
+          tell(text);
+        }}
+      >
         {field}
         <div style={{ display: 'flex', gap: 8 }}>
           <button type="button" style={BUTTON} onClick={() => onChange({ type: 'dismissed' })}>
             Cancel
           </button>
-          <button type="button" style={{ ...BUTTON, background: '#1a56db', color: '#fff' }} onClick={() => tell(text)}>
+          <button type="submit" style={{ ...BUTTON, background: '#1a56db', color: '#fff' }}>
             OK
           </button>
         </div>
-      </div>
+      </form>
     </dialog>
   );
 }

@@ -26,7 +26,8 @@ export const keyboard: KeyboardEvents = {
     }),
   dismiss() {
     record('keyboard.dismiss');
-    if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
+    // A pressed button keeps the focus: it never held the keyboard.
+    document.querySelector<HTMLElement>('input:focus, textarea:focus')?.blur();
     if (height > 0) events.keyboard.emit(0);
   },
 };

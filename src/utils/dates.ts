@@ -19,6 +19,8 @@ const write = (pattern: string) => (value?: DateLike | null) => {
 /** 2022-08-01 */
 export const getISODate = write('yyyy-MM-dd');
 export const formatDateToStringDate = getISODate;
+/** 01/08/2022 */
+export const formatDateInDigits = write('dd/MM/yyyy');
 /** 01 Aug 2022 */
 export const formatBirthDate = write('dd MMM yyyy');
 /** 1st Aug'22 */

@@ -4,7 +4,7 @@ import { useTheme } from '../../theme/useTheme';
 import { Pressable } from '../Pressable';
 import { Text } from '../Text';
 import { CalendarMarking } from './CalendarMarking';
-import type { CalendarDate, DayState } from './month';
+import { type CalendarDate, type DayState, nameOf } from './month';
 
 export type DayMarking = {
   selected?: boolean;
@@ -45,7 +45,7 @@ export function Day({ date, state, marking = {}, onPress }: Props) {
   return (
     <Pressable
       label="Calendar Day"
-      aria-label={date.dateString}
+      aria-label={nameOf(date)}
       aria-selected={isSelected}
       alignSelf="center"
       disabled={isDisabled}

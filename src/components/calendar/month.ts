@@ -32,6 +32,10 @@ export function weeksOf(month: Date, firstDay: number): (CalendarDate | null)[][
   return Array.from({ length: cells.length / 7 }, (_, week) => cells.slice(7 * week, 7 * week + 7));
 }
 
+/** What a screen reader says for a day: "Friday, 1 January 2027". */
+export const nameOf = ({ year, month, day }: CalendarDate) =>
+  format(new Date(year, month - 1, day), 'EEEE, d MMMM yyyy');
+
 /** Whether the arrows lead anywhere. A limit that is no date object is none. */
 export const canGo = (month: Date, { minDate, maxDate }: { minDate?: unknown; maxDate?: unknown }) => ({
   back: !(minDate instanceof Date) || differenceInCalendarMonths(month, minDate) > 0,

@@ -22,7 +22,7 @@ export function DateInputIOS({ route, closeBottomSheet }: BottomSheetProps<{ dat
     closeBottomSheet();
   };
   return (
-    <FlexView height={0.4 * LAYOUT.DEVICE_HEIGHT}>
+    <FlexView style={{ minHeight: 0.4 * LAYOUT.DEVICE_HEIGHT }}>
       <Separator height={LAYOUT.BOTTOM_SHEET_DRAG_HANDLER_HEIGHT} />
       <FlexView gutterX={1.5}>
         <TextButton label="Done" alignSelf="flex-end" onPress={done} />

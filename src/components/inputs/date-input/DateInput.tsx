@@ -1,4 +1,3 @@
-import { format } from 'date-fns/format';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { DATE_PICKER_BSHEET } from '../../../constants/routes';
 import { clock } from '../../../device/clock';
@@ -8,6 +7,7 @@ import { useOpenRoute } from '../../../hooks/openRoute';
 import { useDataPipe } from '../../../hooks/useDataPipe';
 import { SYSTEM_ICON_CALENDAR_IMG } from '../../../img';
 import { useTheme } from '../../../theme/useTheme';
+import { formatDateInDigits } from '../../../utils/dates';
 import { getScaledImageByWidth } from '../../../utils/sizes';
 import { RemoteImage } from '../../RemoteImage';
 import { SelectInput } from '../SelectInput';
@@ -58,7 +58,7 @@ export function DateInput({ value, onChange, label = 'Date', disabled, autoFocus
     <>
       <SelectInput
         label={label}
-        value={date ? format(date, 'dd/MM/yyyy') : undefined}
+        value={formatDateInDigits(date)}
         disabled={disabled}
         onPress={open}
         renderSibling={({ borderColorName, opacity }) => (

@@ -89,5 +89,6 @@ export function DigitalInput({ value = '', length = 4, onChange, onFocus, onBlur
 
 const styles = StyleSheet.create({
   caret: { position: 'absolute' },
-  hidden: { opacity: 0, color: 'transparent' },
+  // An iPhone lets touches and its screen reader pass through what is fainter than 0.01.
+  hidden: { opacity: 0.02, color: 'transparent' },
 });
