@@ -90,5 +90,5 @@ export function DigitalInput({ value = '', length = 4, onChange, onFocus, onBlur
 const styles = StyleSheet.create({
   caret: { position: 'absolute' },
   // An iPhone lets touches and its screen reader pass through what is fainter than 0.01.
-  hidden: { opacity: 0.02, color: 'transparent' },
+  hidden: { opacity: 0.02, color: 'transparent', outlineStyle: 'solid', outlineWidth: 0 },
 });
