@@ -1,9 +1,8 @@
-import { type ComponentProps, useState } from 'react';
+import { type ComponentProps, useEffect, useRef, useState } from 'react';
 import { type ImageSourcePropType, View } from 'react-native';
 import { trackDebug } from '../analytics';
 import { useTheme } from '../theme/useTheme';
 import { AbsoluteFlexView } from './AbsoluteFlexView';
-import { DelayedRenderer } from './DelayedRenderer';
 import { Image } from './Image';
 
 type Props = Omit<ComponentProps<typeof Image>, 'source' | 'onLoad' | 'onError'> & {
@@ -15,8 +14,20 @@ type Props = Omit<ComponentProps<typeof Image>, 'source' | 'onLoad' | 'onError'>
 
 export function RemoteImage({ url, thumbnail, width, height, ...rest }: Props) {
   const { PIXEL_RATIO } = useTheme().LAYOUT;
-  const [loaded, setLoaded] = useState(false);
+  const isThere = useRef(false);
+  const [isAwaited, setAwaited] = useState(false);
+  const hasThumbnail = !!thumbnail;
   const uri = typeof url === 'string' ? url : url[`x${PIXEL_RATIO}`];
+  useEffect(() => {
+    if (!hasThumbnail) return;
+    const timer = setTimeout(() => setAwaited(!isThere.current), 500);
+    return () => clearTimeout(timer);
+  }, [hasThumbnail]);
+  // Draws nothing again when the picture was quick, as nearly all are: a long feed holds hundreds.
+  const handleLoad = () => {
+    isThere.current = true;
+    setAwaited(false);
+  };
   return (
     <View>
       <Image
@@ -24,15 +35,13 @@ export function RemoteImage({ url, thumbnail, width, height, ...rest }: Props) {
         source={{ uri, cache: 'force-cache' }}
         width={width}
         height={height}
-        onLoad={thumbnail ? () => setLoaded(true) : undefined}
+        onLoad={handleLoad}
         onError={({ nativeEvent }) => trackDebug('RemoteImage onError', { url: uri, error: nativeEvent.error })}
       />
-      {thumbnail && !loaded && (
-        <DelayedRenderer delay={500}>
-          <AbsoluteFlexView top={0}>
-            <Image {...rest} source={thumbnail} width={width} height={height} opacity={0.4} />
-          </AbsoluteFlexView>
-        </DelayedRenderer>
+      {thumbnail && isAwaited && (
+        <AbsoluteFlexView top={0}>
+          <Image {...rest} source={thumbnail} width={width} height={height} opacity={0.4} />
+        </AbsoluteFlexView>
       )}
     </View>
   );

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type PropsWithChildren, Suspense } from 'react';
+import { type PropsWithChildren, Suspense, useDeferredValue } from 'react';
 import { Inert } from '../device/Inert';
 import { Seen } from '../hooks/useIsSeen';
 
@@ -8,8 +8,10 @@ export const CARD_STYLE = { flex: 1, minHeight: 0 } as const;
 
 function ScreenFrame({ children }: PropsWithChildren) {
   const focused = useIsFocused();
+  // The new screen first: to lay a long one to rest takes longer than to draw a short one.
+  const isCovered = useDeferredValue(!focused);
   return (
-    <Inert inert={!focused}>
+    <Inert inert={isCovered && !focused}>
       <Seen value={focused}>
         <Suspense fallback={null}>{children}</Suspense>
       </Seen>

@@ -1,8 +1,10 @@
 import type { ComponentRef, ReactNode, Ref } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
+import { EndNear } from '../../hooks/useGrowingList';
 import { Drawn } from './comps/Drawn';
 import { Frame, type FrameProps, splitProps } from './comps/Frame';
 import { pullToRefresh } from './comps/pullToRefresh';
+import { useEndNear } from './comps/useEndNear';
 
 type ContentProps = Omit<ScrollViewProps, 'children' | 'refreshControl'> & {
   /** Called only while there is something to show. */
@@ -21,14 +23,18 @@ export function ScrollViewScreen(props: FrameProps & ContentProps) {
 
 function ScrollContent(props: ContentProps & { refresh: () => void }) {
   const { renderScreen, renderSiblings, refreshable = false, refresh, ...scroll } = props;
+  const { isEndNear, handlers } = useEndNear(scroll);
   return (
     <>
       <ScrollView
         showsVerticalScrollIndicator={false}
         {...scroll}
+        {...handlers}
         refreshControl={pullToRefresh(refreshable && refresh)}
       >
-        <Drawn render={renderScreen} />
+        <EndNear value={isEndNear}>
+          <Drawn render={renderScreen} />
+        </EndNear>
       </ScrollView>
       {renderSiblings && <Drawn render={renderSiblings} />}
     </>

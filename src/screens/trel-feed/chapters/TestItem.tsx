@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../../components/older/Text';
 import { RemoteImage } from '../../../components/RemoteImage';
@@ -11,14 +10,13 @@ type Props = { index: number; attempted: boolean; accuracy?: number | null };
 export function TestItem({ index, attempted, accuracy }: Props) {
   const { COLORS, CLRS } = useTheme();
   if (!attempted) return <RemoteImage {...TEST_UNATTEMPTED_IMG} opacity={0.4} alt={`Test ${index}, not attempted`} />;
+  // By the style: the gradient's own component measures itself, which a long feed feels.
+  const backgroundImage = `linear-gradient(to bottom right, ${CLRS.ORANGE_3}, ${CLRS.ORANGE_5})`;
   const size = 0.9 * TEST_UNATTEMPTED_IMG.height;
   return (
     <View style={styles.centred}>
-      <LinearGradient
-        colors={[CLRS.ORANGE_3, CLRS.ORANGE_5]}
-        start={{ x: 0, y: 0 }}
-        end={{ x: 1, y: 1 }}
-        style={[styles.centred, styles.row, { width: size, height: size, borderRadius: size / 2 }]}
+      <View
+        style={[styles.centred, styles.row, { width: size, height: size, borderRadius: size / 2, backgroundImage }]}
       >
         <Text size="small" weight="bold" color={COLORS.WHITE}>
           {Math.trunc(accuracy ?? 0)}
@@ -26,7 +24,7 @@ export function TestItem({ index, attempted, accuracy }: Props) {
         <Text size="small" color={COLORS.WHITE}>
           %
         </Text>
-      </LinearGradient>
+      </View>
       <View style={[styles.tag, { backgroundColor: COLORS.SKY_DARK }]}>
         <Text size="small" weight="bold" color={COLORS.WHITE}>{` TEST ${index}`}</Text>
       </View>
