@@ -2,17 +2,21 @@ import type { Page } from '@playwright/test';
 import { argsOf } from './calls.ts';
 import { expect, test } from './test.ts';
 
-/** One finger from one point to another, in so many steps of 10 ms. Told within the page: a busy browser drops steps. */
+/** One finger from one point to another, in steps of 10 ms. The page is told how late it is: a busy browser lags. */
 const swipe = (page: Page, from: number, to: number, steps: number) =>
   page.evaluate(
     async ([from, to, steps]) => {
       const under = document.elementFromPoint(from, 300);
       const touch = { pointerId: 1, pointerType: 'touch', isPrimary: true, bubbles: true, buttons: 1, clientY: 300 };
-      const tell = (type: string, clientX: number) =>
-        under?.dispatchEvent(new PointerEvent(type, { ...touch, clientX }));
+      let time = performance.now();
+      const tell = (type: string, clientX: number) => {
+        const event = new PointerEvent(type, { ...touch, clientX });
+        under?.dispatchEvent(Object.defineProperty(event, 'timeStamp', { value: time }));
+      };
       tell('pointerdown', from);
       for (let step = 1; step <= steps; step += 1) {
         await new Promise((done) => setTimeout(done, 10));
+        time += 10;
         tell('pointermove', from + ((to - from) * step) / steps);
       }
       tell('pointerup', to);
