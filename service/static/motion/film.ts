@@ -11,7 +11,7 @@ const EASES = {
   jump: undefined,
 } as const;
 
-type Value = number | readonly number[];
+export type Value = number | readonly number[];
 /** A frame, what holds there, and how it goes on to the next key. */
 export type Key = readonly [frame: number, value: Value, ease?: keyof typeof EASES];
 type Moving = Value | readonly Key[];

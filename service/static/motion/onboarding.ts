@@ -2,44 +2,59 @@ import { CLRS as C } from '../../../src/theme/clrs.ts';
 import { box, disc, glyph, line, oval, put, ring, shape } from '../art/kit.ts';
 import { astronaut, INK, planet, star } from '../art/shapes.ts';
 import { sum } from './cut.ts';
-import { film, type Key, type Layer } from './film.ts';
+import { film, type Key, type Layer, type Value } from './film.ts';
 import { flyingRocket } from './rocket.ts';
 
 type Spot = readonly [number, number];
+const MIDDLE: Spot = [355, 450];
 const between = (from: number, to: number, keys: readonly Key[]): Key[] => [
   [from, keys[0]?.[1] ?? 0],
   ...keys,
   [to, keys.at(-1)?.[1] ?? 0],
 ];
 
-/** Three planets that pass by as the pages turn; the scenes stand at frames 0 to 24, 77 to 120, 156 to 205. */
+/** The frames of each page, and those of the rocket's flights between them. */
+const SCENES = [
+  [0, 24],
+  [77, 120],
+  [156, 204],
+] as const;
+const FLIGHTS = [
+  [24, 77],
+  [120, 156],
+] as const;
+
+/** Three planets, one for each page. */
 export function onboarding() {
   const frames = 205;
-  const gap = 900;
-  const world: Layer = {
-    name: 'world',
-    at: [
-      [24, [0, 0]],
-      [77, [-gap, 0]],
-      [120, [-gap, 0]],
-      [156, [-2 * gap, 0]],
-    ],
-  };
+  // A planet comes out of the distance and goes back there: one that slid away would be cut at the film's edge.
+  const worlds = SCENES.map(([first, last]): Layer => {
+    const pass = (far: Value, near: Value, gone: Value): Key[] =>
+      (
+        [
+          [first - 30, far],
+          [first, near],
+          [last, near],
+          [last + 30, gone],
+        ] as Key[]
+      ).filter(([frame]) => frame >= 0 && frame < frames);
+    return { name: 'world', pin: MIDDLE, at: pass([640, 300], MIDDLE, [70, 300]), size: pass(0, 1, 0) };
+  });
   const ground = (page: number, base: string, dark: string, halo?: string): Layer => ({
     name: 'planet',
-    on: world,
-    art: put(planet(base, dark, halo), 355 + page * gap, 576, 420),
+    on: worlds[page],
+    art: put(planet(base, dark, halo), 355, 576, 420),
   });
   /** Comes out of the planet when its page starts. */
   const thing = (page: number, art: string, [x, y]: Spot, at: number, sway = 10): Layer => ({
     name: 'thing',
-    on: world,
+    on: worlds[page],
     art,
     at: [
-      [at, [355 + page * gap, 400], 'out'],
-      [at + 14, [355 + page * gap + x, y]],
-      [at + 30, [355 + page * gap + x, y - sway]],
-      [at + 46, [355 + page * gap + x, y]],
+      [at, [355, 400], 'out'],
+      [at + 14, [355 + x, y]],
+      [at + 30, [355 + x, y - sway]],
+      [at + 46, [355 + x, y]],
     ],
     size: [
       [at, 0, 'pop'],
@@ -60,14 +75,10 @@ export function onboarding() {
     [110, 318],
   ];
   const ride: Spot = [372, 262];
-  const flights = [
-    [24, 77],
-    [120, 156],
-  ] as const;
   const childAt: Key[] = [
     [0, [355, 356], 'pop'],
     [14, [355, 332]],
-    ...flights.flatMap(([from, to], i): Key[] => [
+    ...FLIGHTS.flatMap(([from, to], i): Key[] => [
       [from, stands[i] ?? ride, 'out'],
       [from + 10, ride],
       [to - 10, ride, 'in'],
@@ -80,18 +91,24 @@ export function onboarding() {
     [0, -6],
     [12, 5],
     [24, 0],
-    ...flights.flatMap(([from, to]): Key[] => [
+    ...FLIGHTS.flatMap(([from, to]): Key[] => [
       [from + 2, 0],
       [from + 12, 14],
       [to - 10, 14],
       [to, 0],
     ]),
   ];
-  const rocketAt: Key[] = flights.flatMap(([from, to]): Key[] => [
-    [from, [-190, 480], 'out'],
+  const rocketAt: Key[] = FLIGHTS.flatMap(([from, to]): Key[] => [
+    [from, [130, 560], 'out'],
     [from + 11, [355, 350]],
     [to - 11, [355, 350], 'in'],
-    [to - 1, [940, 170], 'jump'],
+    [to - 1, [610, 150], 'jump'],
+  ]);
+  const rocketSize: Key[] = FLIGHTS.flatMap(([from, to]): Key[] => [
+    [from, 0, 'out'],
+    [from + 9, 1],
+    [to - 11, 1, 'in'],
+    [to - 1, 0, 'jump'],
   ]);
 
   const laptop =
@@ -116,7 +133,7 @@ export function onboarding() {
     line('M60 -58Q36 -62 34 -38M86 -6Q58 -20 44 4M40 50Q52 28 28 20', '#A92C73', 7);
 
   return film({ name: 'onboarding', width: 710, height: 710, frames: 204, rate: 60 }, [
-    world,
+    ...worlds,
     ground(0, C.ORANGE_3, C.ORANGE_5, C.YELLOW_2),
     ground(1, C.PURPLE_3, C.PURPLE_5),
     ground(2, C.BLUE_3, C.BLUE_5, C.GREEN_3),
@@ -128,11 +145,11 @@ export function onboarding() {
 
     {
       name: 'brain',
-      on: world,
+      on: worlds[1],
       art: brain,
       at: [
-        [77, [355 + gap, 330], 'pop'],
-        [94, [355 + gap, 154]],
+        [77, [355, 330], 'pop'],
+        [94, [355, 154]],
       ],
       size: [
         [74, 0, 'pop'],
@@ -141,12 +158,12 @@ export function onboarding() {
         [114, 0.92],
       ],
     },
-    ...ring(8, 355 + gap, 148, 1, 22.5).map(([x, y], i): Layer => {
-      const [u, v] = [x - 355 - gap, y - 148];
+    ...ring(8, 355, 148, 1, 22.5).map(([x, y], i): Layer => {
+      const [u, v] = [x - 355, y - 148];
       return {
         name: 'ray',
-        on: world,
-        art: line(`M${355 + gap + u * 132} ${148 + v * 106}L${355 + gap + u * 158} ${148 + v * 130}`, C.YELLOW_3, 9),
+        on: worlds[1],
+        art: line(`M${355 + u * 132} ${148 + v * 106}L${355 + u * 158} ${148 + v * 130}`, C.YELLOW_3, 9),
         drawn: [
           [94 + (i % 2) * 4, 0],
           [106 + (i % 2) * 4, 1],
@@ -162,11 +179,11 @@ export function onboarding() {
 
     {
       name: 'laptop',
-      on: world,
+      on: worlds[2],
       art: laptop,
       at: [
-        [154, [385 + 2 * gap, 500], 'pop'],
-        [172, [385 + 2 * gap, 436]],
+        [154, [385, 500], 'pop'],
+        [172, [385, 436]],
       ],
       size: [
         [154, 0, 'pop'],
@@ -183,7 +200,7 @@ export function onboarding() {
     ),
     thing(2, put(star('gold'), 0, 0, 96), [-36, 108], 170),
 
-    ...flyingRocket(250, { at: rocketAt, turn: 66, alpha: 1 }, frames),
+    ...flyingRocket(250, { at: rocketAt, turn: 66, size: rocketSize }, frames),
     {
       name: 'child',
       art: put(astronaut({ arms: [10, 30, 90, 30] }), 0, 0, 196),
@@ -194,24 +211,18 @@ export function onboarding() {
         [12, 1],
       ]),
     },
-    ...[
-      [120, 90],
-      [590, 170],
-      [80, 380],
-      [636, 420],
-      [470, 60],
-    ].map(
-      ([x = 0, y = 0], i): Layer => ({
+    ...[90, 420, 170, 380, 60].map(
+      (y, i): Layer => ({
         name: 'wind',
         art: line('M0 0H90', '#FFFFFF', 5),
-        at: flights.flatMap(([from, to]): Key[] => [
-          [from + 8 + i * 2, [x + 320, y], 'even'],
-          [to - 8, [x - 420, y], 'jump'],
+        at: FLIGHTS.flatMap(([from, to]): Key[] => [
+          [from + 8 + i * 2, [600, y], 'even'],
+          [to - 10 + i * 2, [20, y], 'jump'],
         ]),
-        alpha: flights.flatMap(([from, to]): Key[] => [
+        alpha: FLIGHTS.flatMap(([from, to]): Key[] => [
           [from + 8 + i * 2, 0],
           [from + 16 + i * 2, 0.55],
-          [to - 8, 0],
+          [to - 10 + i * 2, 0],
         ]),
       }),
     ),

@@ -38,6 +38,7 @@ export function OnboardingScreen() {
       <View>
         <Logo width={5.5 * GUTTER} color="WHITE" />
       </View>
+      <View style={styles.sky} />
       <GestureDetector gesture={swipe}>
         <View style={styles.moving}>
           <Film progress={progress} />
@@ -69,7 +70,9 @@ const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', overflow: 'hidden' },
   // Overlaps the hills: between two edges on parts of a pixel the night would shine through.
   texts: { marginTop: -1 },
+  // What a high screen has to spare goes to the sky and to the ground alike.
+  sky: { flexGrow: 1 },
   below: { flexGrow: 1 },
-  rest: { flex: 1, minHeight: 8 },
+  rest: { flex: 1, minHeight: 16 },
   moving: { flexShrink: 1, alignSelf: 'stretch', alignItems: 'center', overflow: 'hidden' },
 });
