@@ -42,6 +42,18 @@ test('the first child: a grade that is 0, one request at a time, a home that is 
   await expect(page.getByRole('button', { name: /Anya/ })).toBeVisible();
 });
 
+test('a real installation is named when its parent signs up', async ({ open, page, requests }) => {
+  await open({ as: 'par-2', build: 'production', os: 'ios' });
+  await skipSplash(page);
+  await page.getByLabel('Child’s name*').fill('Anya');
+  await page.getByRole('button', { name: 'Child’s grade*' }).click();
+  await page.getByRole('radio', { name: 'Grade 12' }).click();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(page.getByRole('button', { name: /Anya/ })).toBeVisible();
+  const installation = { appsflyer_id: 'browser', mob_device_platform: 'IOS' };
+  expect((await requests(SIGNUP)).map(({ body }) => body)).toEqual([expect.objectContaining(installation)]);
+});
+
 test('several children: choose, switch, refuse a name that exists, add up to the limit', async ({
   open,
   page,
@@ -73,6 +85,17 @@ test('several children: choose, switch, refuse a name that exists, add up to the
   await skipSplash(page);
   await page.getByRole('button', { name: 'Cara, change child' }).click();
   await expect(page.getByRole('button', { name: /Grade \w$/ })).toHaveText([/^Cara/, /^Asha/, /^Ben/]);
+});
+
+test('the switcher opens at the fourth child', async ({ open, page, control }) => {
+  const { students } = (await control('state')) as { students: Record<string, object> };
+  const sister = (id: string, name: string) => ({ [id]: { ...students['st-102'], id, name } });
+  await control('state', { students: { ...sister('st-103', 'Cara'), ...sister('st-104', 'Dora') } }, 'PATCH');
+  await open({ as: 'par-1', child: 'st-104' });
+  await skipSplash(page);
+  await page.getByRole('button', { name: 'Dora, change child' }).click();
+  await expect(page.getByRole('button', { name: 'Dora Grade 2' })).toBeInViewport({ ratio: 1 });
+  await expect(page.getByRole('button', { name: 'Asha Grade 5' })).not.toBeInViewport();
 });
 
 test.describe('with motion', () => {
@@ -131,5 +154,10 @@ test.describe('on the smallest phone, with a notch', () => {
     await page.getByRole('radio', { name: 'Grade 5' }).hover();
     await page.mouse.wheel(0, 500);
     await expect(last).toBeInViewport({ ratio: 1 });
+
+    await page.evaluate(() => window.device?.keyboard(0));
+    await last.click();
+    for (const shown of [page.getByText('Help us build the best'), goOn])
+      await expect(shown).toBeInViewport({ ratio: 1 });
   });
 });

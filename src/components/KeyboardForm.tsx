@@ -8,6 +8,7 @@ type Props = PropsWithChildren<{
   keyboardHeight: number;
   /** Stays while the rest scrolls. */
   header?: ReactNode;
+  /** Has all the room that is left: what grows in it takes some. */
   footer?: ReactNode;
   /** Whether the footer stands at the bottom, or follows the rest. */
   spread?: boolean;
@@ -34,13 +35,13 @@ export function KeyboardForm({ keyboardHeight, header, footer, spread = true, ch
         showsVerticalScrollIndicator={false}
         onLayout={showField}
         onContentSizeChange={showField}
-        contentContainerStyle={[styles.content, spread && styles.spread, room]}
+        contentContainerStyle={[styles.content, room]}
       >
         <View ref={form}>{children}</View>
-        {footer && <View>{footer}</View>}
+        {footer && <View style={[styles.content, spread && styles.spread]}>{footer}</View>}
       </ScrollView>
     </View>
   );
 }
 
-const styles = StyleSheet.create({ content: { flexGrow: 1 }, spread: { justifyContent: 'space-between' } });
+const styles = StyleSheet.create({ content: { flexGrow: 1 }, spread: { justifyContent: 'flex-end' } });

@@ -1,5 +1,6 @@
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
+import { View } from 'react-native';
 import { trackEvent } from '../../analytics';
 import { EVENTS } from '../../analytics/vocabulary';
 import { AppBar } from '../../components/AppBar';
@@ -25,6 +26,7 @@ import { post as addStudent, invalidateList } from '../../store/resources/studen
 import { setData } from '../../store/slices/dataPipe';
 import { setActiveProfile } from '../../store/slices/profile';
 import { show } from '../../store/slices/snack';
+import { useTheme } from '../../theme/useTheme';
 import { getLayoutAnimationConfig } from '../../utils/keyboard';
 import { addStudentBody, hasSameName, isFilled, signupBody } from './bodies';
 
@@ -36,6 +38,7 @@ type Params = {
 };
 
 export function CreateStudentScreen() {
+  const { GUTTER } = useTheme().LAYOUT;
   const { isAddingSecondChild = false, replaceActiveStudent, studentPipeId } = (useRoute().params ?? {}) as Params;
   const auth = useAppSelector((state) => state.auth);
   const dispatch = useAppDispatch();
@@ -87,7 +90,7 @@ export function CreateStudentScreen() {
         header={<AppBar title="Child’s Details" backButton={isAddingSecondChild} />}
         footer={
           <>
-            <Separator heightX={keyboardHeight > 0 ? 1 : 12} />
+            <View style={{ flexGrow: 1, minHeight: GUTTER, maxHeight: 12 * GUTTER }} />
             <Button label="Continue" disabled={!isFilled(child)} busy={!!request} onPress={handleContinue} />
           </>
         }
