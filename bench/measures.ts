@@ -34,30 +34,44 @@ export async function touchToText(page: Page, touched: Locator, text: string) {
   return shown;
 }
 
-/** Scrolls down a list; the share of frames that came late, in percent, and the longest one in milliseconds. */
+type TraceEvent = { name: string; ts: number; pid: number; tid: number };
+
+/** When the browser put a new picture of the page on the screen while this happened, in milliseconds. */
+async function drawnFrames(page: Page, act: () => Promise<unknown>) {
+  const cdp = await page.context().browser()?.newBrowserCDPSession();
+  if (!cdp) throw new Error('The page has no browser of its own.');
+  const drawn: TraceEvent[] = [];
+  cdp.on('Tracing.dataCollected', ({ value }) => {
+    drawn.push(...(value as unknown as TraceEvent[]).filter(({ name }) => name === 'DrawFrame'));
+  });
+  const traceConfig = {
+    includedCategories: ['disabled-by-default-devtools.timeline.frame', 'devtools.timeline.frame'],
+  };
+  await cdp.send('Tracing.start', { transferMode: 'ReportEvents', traceConfig });
+  await act();
+  const told = new Promise((done) => cdp.once('Tracing.tracingComplete', done));
+  await cdp.send('Tracing.end');
+  await told;
+  await cdp.detach();
+  // The browser's own window draws too, now and then.
+  const [own = []] = [...Map.groupBy(drawn, ({ pid, tid }) => `${pid} ${tid}`).values()].sort(
+    (a, b) => b.length - a.length,
+  );
+  return own.map(({ ts }) => ts / 1000).sort((a, b) => a - b);
+}
+
+/**
+ * Scrolls down a list; the share of frames that came late, in percent, and the longest one in milliseconds. Frames are
+ * what the finger sees: scrolling goes on while the page's own code is busy.
+ */
 export async function scrollFrames(page: Page, list: Locator, distance = 6000) {
   const box = await list.boundingBox();
   if (!box) throw new Error('The list is not on screen.');
-  await page.evaluate(() => {
-    const frames: number[] = [];
-    let last = performance.now();
-    const note = (now: number) => {
-      frames.push(now - last);
-      last = now;
-      requestAnimationFrame(note);
-    };
-    requestAnimationFrame(note);
-    Object.assign(window, { frames });
-  });
   const cdp = await page.context().newCDPSession(page);
   const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
-  await cdp.send('Input.synthesizeScrollGesture', {
-    x,
-    y,
-    yDistance: -distance,
-    speed: 3000,
-  });
-  const frames = (await page.evaluate(() => (window as unknown as { frames: number[] }).frames)).slice(1);
+  const scroll = () => cdp.send('Input.synthesizeScrollGesture', { x, y, yDistance: -distance, speed: 3000 });
+  const drawn = await drawnFrames(page, scroll);
+  const frames = drawn.slice(1).map((time, place) => time - (drawn[place] ?? time));
   const late = frames.filter((length) => length > 25);
   return { late: (100 * late.length) / frames.length, longest: Math.max(...frames) };
 }

@@ -65,6 +65,70 @@ test('one record that fails takes the feed away until all are there', async ({ o
   await expect(page.getByText('Numbers to a million')).toBeVisible();
 });
 
+test('a chapter that fails shows what it has as soon as the service is back', async ({ open, page, control }) => {
+  await open({ as: 'par-1', child: 'st-101' });
+  await openLearnTab(page);
+  const { id } = (await control('answers', { method: 'GET', path: '/api/v2/students/*/chapters/*/', status: 500 })) as {
+    id: number;
+  };
+  await page.getByRole('button', { name: /^Fractions/ }).click();
+  await expect(page.getByRole('button', { name: 'Retry' })).toBeVisible();
+  await control(`answers/${id}`, undefined, 'DELETE');
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await expect(page.getByText('Sharing equally')).toBeVisible();
+});
+
+test('a sheet that is not for phones says so and opens nothing', async ({ open, page, control }) => {
+  const block = { id: 'b-1', name: 'Big drawings', block_type: 'GOAL', tab_code: 'MASTERY', section_code: 'LEARN' };
+  const permissions = {
+    can_do: { access: true, code: 'NOT_CLEARED', reason: '' },
+    can_access_mobile: { access: false },
+  };
+  const sheets = [{ worksheet_id: 'w', title: 'Draw a map', block, can_start: true, can_redo: true, permissions }];
+  await control('answers', { method: 'GET', path: '/api/v2/students/*/chapters/*/', merge: { sheets } });
+  await open({ as: 'par-1', child: 'st-101' });
+  await openLearnTab(page);
+  await page.getByRole('button', { name: /^Fractions/ }).click();
+  await page.getByRole('button', { name: /Big drawings/ }).click();
+  await page.getByRole('button', { name: 'Reattempt, Draw a map' }).click();
+  await expect(page.getByText(/not supported on App/)).toBeVisible();
+  await expect(page.getByText('Please give me the reason.')).toBeVisible();
+});
+
+test('electives: one of them, all of them, and what they are', async ({ open, page }) => {
+  await open({ as: 'par-1', child: 'st-101' });
+  await openLearnTab(page);
+  for (const [opener, opened] of [
+    ['Secret codes', 'id: el-3'],
+    ['All electives', 'navType: navigate'],
+    ['know more', 'Electives Know More'],
+  ] as const) {
+    await page.getByRole('button', { name: opener }).click();
+    await expect(page.getByText(opened).last()).toBeVisible();
+    await page.evaluate(() => window.device?.back());
+    await expect(page.getByRole('tab', { name: 'Learn' })).toBeVisible();
+  }
+});
+
+test('a long curriculum is drawn as far as one looks, down to its last chapter', async ({ open, page, control }) => {
+  const chapters = Array.from({ length: 60 }, (_, n) => ({
+    chapter_id: n,
+    title: `Chapter ${n + 1}`,
+    state: 'STARTED',
+  }));
+  const query = { is_mobile_coding_enabled: 'true' };
+  await control('answers', { method: 'GET', path: CURRICULUM, query, merge: { chapters } });
+  await open({ as: 'par-1', child: 'st-101' });
+  await openLearnTab(page);
+  const cards = page.getByRole('button', { name: /^Chapter / });
+  await expect(cards.nth(8)).toBeAttached();
+  expect(await cards.count()).toBeLessThan(50);
+  await expect(async () => {
+    await cards.last().scrollIntoViewIfNeeded();
+    await expect(page.getByText('60. Chapter 60')).toBeVisible({ timeout: 100 });
+  }).toPass();
+});
+
 test('unknown words and missing counts cost their own card; no chapters, no cards', async ({ open, page, control }) => {
   const chapters = [
     { chapter_id: 'a', title: 'From the future', state: 'FLOATING' },

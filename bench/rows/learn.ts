@@ -1,3 +1,4 @@
+import type { Locator } from '@playwright/test';
 import type { Bench, Row } from '../bench.ts';
 import { countDrawings } from '../drawings.ts';
 import { pull, scrollFrames, touchToText } from '../measures.ts';
@@ -16,13 +17,21 @@ const chapters = range(60).map((n) => ({
     { id: 2, accuracy: null },
   ],
 }));
-const sheet = (n: number) => ({
+const blockOf = (n: number) => ({
+  id: `b-${n}`,
+  name: `Block ${n}`,
+  block_type: 'GOAL',
+  tab_code: 'MASTERY',
+  section_code: `Part ${Math.ceil(n / 4)}`,
+});
+/** Sheet 1 is in block 1, and so on; four blocks make a section. */
+const sheet = (n: number, blocks: number) => ({
   id: `s-${n}`,
   worksheet_id: `w-${n}`,
   node_id: `n-${n}`,
   node_type: 'PRACTICE',
   title: `Sheet ${n}`,
-  block: { id: 'b-1', name: 'Block', block_type: 'GOAL', tab_code: 'MASTERY', section_code: 'LEARN' },
+  block: blockOf(((n - 1) % blocks) + 1),
   attempt_location: 'ANY',
   accuracy: 62,
   can_start: true,
@@ -33,14 +42,14 @@ const sheet = (n: number) => ({
     can_access_mobile: { access: true, code: '' },
   },
 });
-const sheets = range(40).map(sheet);
+const sheets = (count: number, blocks: number) => range(count).map((n) => sheet(n, blocks));
 
 async function answer({ url }: Bench, path: string, merge: object, query = {}) {
   const body = JSON.stringify({ method: 'GET', path, query, merge });
   await fetch(`${url}/__control/answers`, { method: 'POST', headers: { 'content-type': 'application/json' }, body });
 }
 
-async function openFeed(bench: Bench, shown = sheets) {
+async function openFeed(bench: Bench, shown = sheets(40, 10)) {
   const { page, open } = bench;
   const query = { is_mobile_coding_enabled: 'true' };
   await answer(bench, '/api/v2/students/*/curriculum-map/', { chapters }, query);
@@ -55,10 +64,10 @@ async function openFeed(bench: Bench, shown = sheets) {
 /** What is drawn again when the first of so many sheets has another title. */
 async function changeSheet(bench: Bench, drawn: Awaited<ReturnType<typeof countDrawings>>, count: number) {
   const { page } = bench;
-  const few = sheets.slice(0, count);
+  const few = sheets(count, 1);
   await (await openFeed(bench, few)).tap();
   await page.getByRole('button', { name: /Block/ }).tap();
-  await page.getByText(new RegExp(`Sheet ${count}$`)).waitFor({ state: 'attached' });
+  await page.getByText(/Sheet 10$/).waitFor({ state: 'attached' });
   await page.waitForTimeout(1000);
   const changed = few.map((one, place) => (place ? one : { ...one, title: 'Sheet changed' }));
   await answer(bench, '/api/v2/students/*/chapters/*/', { sheets: changed });
@@ -70,19 +79,31 @@ async function changeSheet(bench: Bench, drawn: Awaited<ReturnType<typeof countD
 }
 
 /** Once there and back, so that the second opening has its data at hand. */
-async function reopenChapter(bench: Bench) {
-  const { page, slow } = bench;
-  const chapter = await openFeed(bench);
-  await chapter.tap();
-  await page.getByRole('button', { name: /Block/ }).click({ trial: true });
-  await page.getByRole('button', { name: 'Back' }).tap();
-  await chapter.click({ trial: true });
+async function reopen({ page, slow }: Bench, opener: Locator, text: string) {
+  await opener.tap();
+  await page.getByText(text).first().click({ trial: true });
+  await page.getByRole('button', { name: 'Back' }).last().tap();
+  await opener.click({ trial: true });
   await slow(4);
-  return touchToText(page, chapter, 'Block');
+  return touchToText(page, opener, text);
 }
 
 export const rows: Row[] = [
-  { name: 'Touch to the next screen, slowed 4 times, data at hand', aim: 200, unit: 'ms', measure: reopenChapter },
+  {
+    name: 'Touch to the next screen, slowed 4 times, data at hand',
+    aim: 200,
+    unit: 'ms',
+    measure: async (bench) => reopen(bench, await openFeed(bench), 'Block 1'),
+  },
+  {
+    name: 'Touch to a block of 40 sheets, slowed 4 times, data at hand',
+    aim: 200,
+    unit: 'ms',
+    async measure(bench) {
+      await (await openFeed(bench, sheets(40, 1))).tap();
+      return reopen(bench, bench.page.getByRole('button', { name: /Block 1/ }), 'Sheet 1');
+    },
+  },
   {
     name: 'Learn tab of 60 chapters, slowed 4 times: late frames',
     aim: 10,

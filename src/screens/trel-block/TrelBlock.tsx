@@ -18,18 +18,26 @@ export function TrelBlock({ blockType, sheets }: { blockType: string; sheets: Sh
   const { GUTTER, GAP } = LAYOUT;
   const { bottom } = useInsets();
   const { blockStatus, optionalStatus } = getBlockStatus(sheets, blockType);
+  const shown = useGrowingList(sheets, FIRST);
+  const isBegun = blockStatus !== BLOCK_STATUS.ADDED;
   return (
-    <View style={{ paddingTop: GAP, paddingBottom: bottom }}>
-      <Card borderRadius={20} style={{ marginHorizontal: GUTTER }}>
-        <View style={[styles.header, { padding: GUTTER, minHeight: 3 * GUTTER }]}>
-          {blockStatus === BLOCK_STATUS.ADDED ? <View /> : <BlockStatus blockStatus={blockStatus} />}
-          <Trophy status={optionalStatus} />
-        </View>
-        <View style={[styles.rule, { backgroundColor: COLORS.SILVER_XDARK }]} />
-        {useGrowingList(sheets, FIRST).map((sheet, place) => (
-          <SheetItem key={sheet.worksheet_id} sheet={sheet} isFirst={place === 0} />
-        ))}
-      </Card>
+    <View style={[styles.page, { paddingTop: GAP, paddingBottom: bottom }]}>
+      {sheets.length > 0 && (
+        <Card borderRadius={20} style={{ marginHorizontal: GUTTER }}>
+          {(isBegun || optionalStatus) && (
+            <>
+              <View style={[styles.header, { padding: GUTTER, minHeight: 3 * GUTTER }]}>
+                {isBegun ? <BlockStatus blockStatus={blockStatus} /> : <View />}
+                <Trophy status={optionalStatus} />
+              </View>
+              <View style={[styles.rule, { backgroundColor: COLORS.SILVER_XDARK }]} />
+            </>
+          )}
+          {shown.map((sheet, place) => (
+            <SheetItem key={sheet.worksheet_id} sheet={sheet} isFirst={place === 0} />
+          ))}
+        </Card>
+      )}
       <View style={styles.mascot}>
         <RemoteImage {...VANDU_FOOTER_IMG} alt="" />
       </View>
@@ -38,7 +46,9 @@ export function TrelBlock({ blockType, sheets }: { blockType: string; sheets: Sh
 }
 
 const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   rule: { height: 1, opacity: 0.4 },
-  mascot: { alignItems: 'flex-end' },
+  // Looks over the edge of the screen, however short the list.
+  mascot: { alignItems: 'flex-end', marginTop: 'auto' },
 });

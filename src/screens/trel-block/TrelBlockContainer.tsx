@@ -1,4 +1,5 @@
 import type { RouteProp } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
 import { AppBar } from '../../components/AppBar';
 import { ScrollViewScreen } from '../../components/screens/ScrollViewScreen';
 import type { Id } from '../../constants/records';
@@ -18,8 +19,11 @@ export function TrelBlockContainer({ route }: { route: RouteProp<{ route: Params
         resource={resource}
         refreshable
         onRefresh={load}
+        contentContainerStyle={styles.content}
         renderScreen={() => <TrelBlock blockType={blockType} sheets={getBlockSheets(sheets ?? [], blockId)} />}
       />
     </>
   );
 }
+
+const styles = StyleSheet.create({ content: { flexGrow: 1 } });

@@ -7,8 +7,8 @@ import { useInsets } from '../../device/insets';
 import { useOpenRoute } from '../../hooks/openRoute';
 import { useSameHandler } from '../../hooks/useSameHandler';
 import { useTheme } from '../../theme/useTheme';
-import { SectionCard } from './comps/SectionCard';
-import { type ChapterBlock, getSections } from './sections';
+import type { ChapterBlock } from './sections';
+import { TrelChapter } from './TrelChapter';
 import { useChapter } from './useChapter';
 
 type Params = { studentEnrollmentId: Id; chapterId: Id; chapterTitle: string };
@@ -30,9 +30,7 @@ export function TrelChapterContainer({ route }: { route: RouteProp<{ route: Para
         refreshable
         onRefresh={load}
         contentContainerStyle={{ paddingTop: GUTTER, paddingBottom: GAP + bottom, gap: GUTTER }}
-        renderScreen={() =>
-          getSections(sheets).map((section) => <SectionCard key={section.code} section={section} onPress={openBlock} />)
-        }
+        renderScreen={() => <TrelChapter sheets={sheets} onPress={openBlock} />}
       />
     </>
   );

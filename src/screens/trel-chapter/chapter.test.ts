@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Sheet } from '../../store/resources/trelChapters';
 import { getBlockStatus } from './blockStatus';
-import { getBlockSheets, getSections } from './sections';
+import { getBlockSheets, getFirstBlocks, getSections } from './sections';
 
 const sheet = (id: string, section_code: string, block_type = 'GOAL', other: object = {}) =>
   ({
@@ -28,6 +28,19 @@ test('whole numbers come first, goals count from 1 in each section', () => {
     ['Later', ['7', undefined], ['12', 0], ['b3', 1]],
   ]);
   expect(getSections(undefined)).toEqual([]);
+});
+
+test('the first blocks keep their sections and numbers', () => {
+  const sections = getSections([
+    sheet('a', 'I'),
+    sheet('b', 'I'),
+    sheet('c', 'II'),
+    sheet('d', 'II'),
+    sheet('e', 'III'),
+  ]);
+  const first = getFirstBlocks(sections, 3);
+  expect(first.map(({ code, blocks }) => code + blocks.map(({ blockId }) => blockId).join(''))).toEqual(['Iab', 'IIc']);
+  expect(getFirstBlocks(sections, 5)).toEqual(sections);
 });
 
 test('a locked brush-up shows nowhere, an open one does', () => {

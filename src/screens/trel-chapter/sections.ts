@@ -45,6 +45,16 @@ function getBlocks(sheets: readonly Sheet[]): BlockEntry[] {
   });
 }
 
+/** The sections as far as their first blocks reach. */
+export function getFirstBlocks(sections: readonly BlockSection[], count: number): BlockSection[] {
+  let left = count;
+  return sections.flatMap((section) => {
+    const blocks = section.blocks.slice(0, left);
+    left -= blocks.length;
+    return blocks.length ? [{ ...section, blocks }] : [];
+  });
+}
+
 /** The chapter's own sheets, by section and block. A sheet that belongs nowhere costs itself only. */
 export function getSections(sheets: readonly Sheet[] | undefined): BlockSection[] {
   const mastery = (sheets ?? []).filter(({ block }) => block?.tab_code === 'MASTERY' && block.id !== undefined);

@@ -59,7 +59,7 @@ export const SheetItem = memo(function SheetItem({ sheet, isFirst }: { sheet: Sh
           <View style={[styles.text, { gap: GUTTER / 2 }]}>
             <Text size="medium" weight="medium">
               {nodeLabel && (
-                <Text size="medium" weight="medium" italic style={styles.italic}>
+                <Text size="medium" weight="medium" italic>
                   {`${nodeLabel} • `}
                 </Text>
               )}
@@ -98,5 +98,4 @@ const styles = StyleSheet.create({
   locked: { opacity: 0.5 },
   row: { flexDirection: 'row', alignItems: 'flex-start' },
   text: { flex: 1 },
-  italic: { fontStyle: 'italic' },
 });

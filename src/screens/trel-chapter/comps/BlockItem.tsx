@@ -69,7 +69,7 @@ function GoalBadge({ index }: { index: number }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  name: { flex: 1 },
+  name: { flex: 1, minWidth: 0 },
   badge: { position: 'absolute', left: 0, top: 0 },
   disc: { opacity: 0.8 },
   goal: { marginLeft: 6, marginTop: 4 },

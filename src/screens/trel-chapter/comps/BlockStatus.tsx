@@ -34,4 +34,4 @@ export const Trophy = ({ status }: { status: OptionalStatus }) =>
     />
   ) : null;
 
-const styles = StyleSheet.create({ pill: { borderWidth: 1, borderRadius: 20, alignSelf: 'flex-start' } });
+const styles = StyleSheet.create({ pill: { borderWidth: 1, borderRadius: 20 } });

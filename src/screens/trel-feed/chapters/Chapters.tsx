@@ -23,7 +23,7 @@ export function Chapters({ chapters, studentEnrollmentId, chapterLockingEnabled 
   return (
     <View style={{ gap: 0.75 * LAYOUT.GAP }}>
       <View style={[styles.heading, { gap: LAYOUT.GUTTER / 2 }]}>
-        <Text size="medium" italic color={COLORS.BLACK} role="heading">
+        <Text size="medium" weight="bold" italic color={COLORS.BLACK} role="heading">
           Chapters
         </Text>
         <View style={[styles.rule, { backgroundColor: COLORS.BLACK }]} />

@@ -34,8 +34,11 @@ export const TrelChapterItem = memo(function TrelChapterItem(props: Props) {
     <Card borderRadius={20} style={[styles.card, { borderColor: COLORS.SILVER_XDARK }]}>
       <View style={{ padding: 0.75 * GUTTER }}>
         <View style={[styles.row, { gap: GUTTER / 2 }]}>
-          <Text weight="medium" color={COLORS.GRAY} style={styles.title}>
-            {`${String(chapterIndex).padStart(2, '0')}. ${chapter.title}`}
+          <Text color={COLORS.GRAY} style={styles.title}>
+            {`${String(chapterIndex).padStart(2, '0')}. `}
+            <Text weight="medium" color={COLORS.GRAY}>
+              {chapter.title}
+            </Text>
           </Text>
           {!locked && <RemoteImage {...BLUE_ARROW_IMG} alt="" />}
         </View>
@@ -86,7 +89,7 @@ function Status({ state }: { state: string }) {
 const styles = StyleSheet.create({
   card: { borderWidth: 1, borderStyle: 'dashed', boxShadow: 'none', elevation: 0 },
   row: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between' },
-  title: { flex: 1, opacity: 0.7 },
+  title: { flex: 1, minWidth: 0, opacity: 0.7 },
   left: { flex: 1 },
   wrap: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start' },
   status: { alignItems: 'center', alignSelf: 'flex-end' },

@@ -1,0 +1,20 @@
+import { useGrowingList } from '../../hooks/useGrowingList';
+import type { Sheet } from '../../store/resources/trelChapters';
+import { SectionCard } from './comps/SectionCard';
+import { type ChapterBlock, getFirstBlocks, getSections } from './sections';
+
+/** More than a phone shows. */
+const FIRST = 10;
+
+type Props = { sheets?: readonly Sheet[]; onPress: (block: ChapterBlock) => void };
+
+export function TrelChapter({ sheets, onPress }: Props) {
+  const sections = getSections(sheets);
+  const { length } = useGrowingList(
+    sections.flatMap(({ blocks }) => blocks),
+    FIRST,
+  );
+  return getFirstBlocks(sections, length).map((section) => (
+    <SectionCard key={section.code} section={section} onPress={onPress} />
+  ));
+}
