@@ -78,6 +78,16 @@ test('a chapter that fails shows what it has as soon as the service is back', as
   await expect(page.getByText('Sharing equally')).toBeVisible();
 });
 
+test('a second chapter, touched while the first slides in, brings its own blocks', async ({ open, page }) => {
+  await open({ as: 'par-1', child: 'st-101' });
+  await openLearnTab(page);
+  const second = await page.getByRole('button', { name: /^Angles/ }).elementHandle();
+  await page.getByRole('button', { name: /^Fractions/ }).click();
+  await expect(page.getByRole('heading', { name: 'Fractions' })).toBeAttached();
+  await second?.evaluate((card) => (card as HTMLElement).click());
+  await expect(page.getByText('Kinds of triangles')).toBeVisible();
+});
+
 test('a sheet that is not for phones says so and opens nothing', async ({ open, page, control }) => {
   const block = { id: 'b-1', name: 'Big drawings', block_type: 'GOAL', tab_code: 'MASTERY', section_code: 'LEARN' };
   const permissions = {
