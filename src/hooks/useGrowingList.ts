@@ -1,6 +1,6 @@
 import { createContext, startTransition, use, useEffect, useState } from 'react';
 
-const STEP = 2;
+const STEP = 4;
 
 /** Whether the end of what is drawn is near; the templates for scrolling screens know. */
 export const EndNear = createContext(true);

@@ -10,8 +10,8 @@ import { BLOCK_STATUS, getBlockStatus } from '../trel-chapter/blockStatus';
 import { BlockStatus, Trophy } from '../trel-chapter/comps/BlockStatus';
 import { SheetItem } from './comps/SheetItem';
 
-/** More than a phone shows. */
-const FIRST = 6;
+/** As many as a phone shows. */
+const FIRST = 5;
 
 export function TrelBlock({ blockType, sheets }: { blockType: string; sheets: Sheet[] }) {
   const { LAYOUT, COLORS } = useTheme();

@@ -3,8 +3,8 @@ import type { Sheet } from '../../store/resources/trelChapters';
 import { SectionCard } from './comps/SectionCard';
 import { type ChapterBlock, getFirstBlocks, getSections } from './sections';
 
-/** More than a phone shows. */
-const FIRST = 10;
+/** As many as a phone shows. */
+const FIRST = 8;
 
 type Props = { sheets?: readonly Sheet[]; onPress: (block: ChapterBlock) => void };
 

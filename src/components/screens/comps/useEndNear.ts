@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import type { ScrollViewProps } from 'react-native';
 
 /** So many heights of the screen lie ready below what is seen. */
-const AHEAD = 2;
+const AHEAD = 4;
 
 /** Tells whether the end of a scrolling screen is near, by what its ScrollView reports. */
 export function useEndNear({ onLayout, onContentSizeChange, onScroll }: ScrollViewProps) {
