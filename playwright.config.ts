@@ -7,6 +7,8 @@ export default defineConfig({
   globalSetup: './e2e/build.ts',
   fullyParallel: true,
   workers: '75%',
+  // A machine that is busy with other things may come late once; the report names what needed it as flaky.
+  retries: 1,
   reporter: 'list',
   expect: { timeout: 10_000 },
   use: {

@@ -64,6 +64,8 @@ test('several children: choose, switch, refuse a name that exists, add up to the
   await page.getByRole('button', { name: /Ben Rao \/ Grade 2/ }).click();
   await page.getByRole('button', { name: 'Ben, change child' }).click();
   await page.getByRole('button', { name: 'Asha Grade 5' }).click();
+  // The same button again within 300 ms counts as a double tap.
+  await page.clock.fastForward(300);
   await page.getByRole('button', { name: 'Asha, change child' }).click();
   await page.getByRole('button', { name: 'Add New' }).click();
   const name = page.getByLabel('Child’s name*');
