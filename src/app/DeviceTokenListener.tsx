@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { platform } from '../device/platform';
 import { pushToken } from '../device/pushToken';
 import { useAppDispatch, useAppSelector } from '../store/hooks';
@@ -8,17 +8,23 @@ import { setDeviceToken } from '../store/slices/authFlags';
 export function DeviceTokenListener() {
   const dispatch = useAppDispatch();
   const loggedIn = useAppSelector((state) => state.auth.loggedIn);
-  const [token, setToken] = useState<string>();
+  // No state: a new token changes nothing on the screen.
+  const token = useRef<string>(undefined);
 
   useEffect(() => {
-    if (platform.os() === 'ios') return pushToken.subscribe(setToken);
+    const keep = (next: string) => {
+      if (next === token.current) return;
+      token.current = next;
+      dispatch(setDeviceToken(next));
+    };
+    if (platform.os() === 'ios') return pushToken.subscribe(keep);
     // Without a token the chat's push waits for the next start.
-    pushToken.get().then(setToken, () => {});
-  }, []);
+    pushToken.get().then(keep, () => {});
+  }, [dispatch]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each login wants the token anew.
   useEffect(() => {
-    if (token) dispatch(setDeviceToken(token));
-  }, [dispatch, token, loggedIn]);
+    if (token.current) dispatch(setDeviceToken(token.current));
+  }, [dispatch, loggedIn]);
   return null;
 }
