@@ -51,7 +51,15 @@ export class TovAnalytics {
       syncInterval: options.syncInterval,
       logger: this.logger,
     });
-    this.tell(this.options.plugins, (plugin) => plugin.initialize(this.logger));
+    this.logger.log('Initialized with options', options);
+    this.logger.log('User Id:', this.userId);
+    this.logger.log('User Type:', this.userType);
+    this.logger.log('Session Timeout:', options.sessionTimeout);
+    this.logger.log('Syncing interval:', options.syncInterval);
+    this.tell(options.plugins, (plugin) => {
+      this.logger.log(`Initializing plugin: ${plugin.name}`);
+      plugin.initialize(this.logger);
+    });
     this.restore();
   }
 
@@ -196,7 +204,11 @@ export class TovAnalytics {
     this.setFromStorage(stored ?? { sessionId: uuid(), guestId: uuid(), events: [], lastEventTime: now() });
     this.isRestored = true;
     if (this.isUnsaved) this.save();
-    appState.subscribe((state) => this.queue.syncNow(state === 'active'));
+    appState.subscribe((state) => {
+      const isActive = state === 'active';
+      this.logger.log(`Window/App is in ${isActive ? 'foreground' : 'background'}`);
+      this.queue.syncNow(isActive);
+    });
     if (this.isUnsaved && this.isFull()) this.queue.syncNow();
     else this.queue.setTimer();
   }
@@ -218,5 +230,9 @@ export class TovAnalytics {
     this.sessionId = sessionOf(this.sessionId);
     this.guestId = guestOf(this.guestId);
     this.lastEventTime = early.at(-1)?.event_ts ?? state.lastEventTime;
+    this.logger.log('Session Id:', this.sessionId);
+    this.logger.log('Guest Id:', this.guestId);
+    this.logger.log('Stored Events:', this.queue.events);
+    this.logger.log('Last Event time:', this.lastEventTime);
   }
 }

@@ -29,9 +29,9 @@ export class UploadQueue {
   async sync(rearm = true) {
     const { logger } = this.options;
     logger.log('Sync Events Called');
-    if (this.batchedEvents.length) logger.log('Previous fetch request is still in progress');
-    else if (this.events.length) await this.upload();
-    else logger.log('No events in the queue to sync');
+    if (!this.events.length) logger.log('No events in the queue to sync');
+    else if (this.batchedEvents.length) logger.log('Previous fetch request is still in progress');
+    else await this.upload();
     if (rearm) this.setTimer();
   }
 
