@@ -45,7 +45,7 @@ test.describe('what is not typed', () => {
     await button(page, 'Lets go!').click();
     const number = page.getByLabel('Mobile number');
     await page.clock.fastForward(400);
-    await page.evaluate(() => navigator.clipboard.writeText('151 234-567-89'));
+    await page.evaluate(() => navigator.clipboard.writeText('151 - 234 - 567 - 89'));
     await number.focus();
     await page.keyboard.press('ControlOrMeta+V');
     await expect(number).toHaveValue('15123456789');

@@ -33,9 +33,9 @@ export function MobileInput({ country, onCountryPress, mobile = '', onMobileChan
         <NumericInput
           label="Mobile number"
           value={mobile}
-          onChangeText={onMobileChange}
+          // Only digits count: a pasted number may hold many blanks.
+          onChangeText={(digits) => onMobileChange?.(digits.slice(0, MOBILE_MAX_LENGTH))}
           disabled={disabled}
-          maxLength={MOBILE_MAX_LENGTH}
           autoComplete="tel-national"
           autoFocus
           {...rest}
