@@ -3,7 +3,7 @@ export type DateTimePickerProps = {
   value: Date;
   minimumDate?: Date;
   maximumDate?: Date;
-  /** "spinner" stands in the page and tells each turn; else a dialog opens at once and answers once. */
+  /** "spinner" stands in the page and tells each turn; else a dialog opens and answers once, which iPhones don't have. */
   display?: 'default' | 'spinner';
   is24Hour?: boolean;
   /** Without a date when the dialog was dismissed. */

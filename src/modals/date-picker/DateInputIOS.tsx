@@ -12,7 +12,7 @@ import { LAYOUT } from '../../theme/layout';
 /** The wheel. What it shows counts once "Done" is pressed, and not before. */
 export function DateInputIOS({ route, closeBottomSheet }: BottomSheetProps<{ datesPipeId: string }>) {
   const { value, update } = useDataPipe<DatesPipe>({ uuid: route.params.datesPipeId });
-  const { defaultDate, minimumDate, maximumDate } = value ?? {};
+  const { mode = 'date', defaultDate, minimumDate, maximumDate } = value ?? {};
   const [date, setDate] = useState(value?.date);
   const [today] = useState(clock.now);
   const done = () => {
@@ -30,7 +30,7 @@ export function DateInputIOS({ route, closeBottomSheet }: BottomSheetProps<{ dat
       <Separator heightX={1.5} />
       <DateTimePicker
         display="spinner"
-        mode="date"
+        mode={mode}
         value={date ?? defaultDate ?? today}
         minimumDate={minimumDate}
         maximumDate={maximumDate}

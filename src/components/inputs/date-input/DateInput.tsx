@@ -16,9 +16,15 @@ import { SelectInput } from '../SelectInput';
 const SCREEN_ENTERS = 500;
 
 /** What the field and the iOS sheet tell each other. */
-export type DatesPipe = { date?: Date; defaultDate?: Date; minimumDate?: Date; maximumDate?: Date };
+export type DatesPipe = {
+  mode?: 'date' | 'time';
+  date?: Date;
+  defaultDate?: Date;
+  minimumDate?: Date;
+  maximumDate?: Date;
+};
 
-type Props = Omit<DatesPipe, 'date'> & {
+type Props = Omit<DatesPipe, 'date' | 'mode'> & {
   value?: Date;
   /** Keep the date object that comes, and pass it back as `value`. */
   onChange: (date: Date) => void;

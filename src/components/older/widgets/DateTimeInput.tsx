@@ -1,10 +1,15 @@
 import { startOfDay } from 'date-fns/startOfDay';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { DATE_PICKER_BSHEET } from '../../../constants/routes';
 import { clock } from '../../../device/clock';
 import { DateTimePicker } from '../../../device/DateTimePicker';
 import { keyboard } from '../../../device/keyboard';
+import { platform } from '../../../device/platform';
+import { useOpenRoute } from '../../../hooks/openRoute';
+import { useDataPipe } from '../../../hooks/useDataPipe';
 import { LAYOUT } from '../../../theme/layout';
 import { formatDate, formatDateTime, formatTime } from '../../../utils/dates';
+import type { DatesPipe } from '../../inputs/date-input/DateInput';
 import { DashedLine } from '../../lists/DashedLine';
 import { FlexView } from '../FlexView';
 import { Separator } from '../Separator';
@@ -35,15 +40,19 @@ type Props = {
 
 export function DateTimeInput({ label, placeholder, mode = 'datetime', value, renderSelect, ...props }: Props) {
   const { defaultDate, minimumDate, maximumDate, onChange } = props;
-  /** Where the picker starts; nothing while it is closed. */
+  /** Where Android's dialog starts; nothing while it is closed. */
   const [start, setStart] = useState<Date>();
+  const openSheet = useSheet(onChange);
   const { write, prompt } = WORDS[mode];
   const text = value ? write(value) : placeholder || prompt;
+  const picker = mode === 'date' ? ({ mode, minimumDate, maximumDate } as const) : ({ mode: 'time' } as const);
 
   const toggle = () => {
     keyboard.dismiss();
     const other = minimumDate ?? clock.now();
-    setStart(start ? undefined : (value ?? defaultDate ?? (mode === 'date' ? startOfDay(other) : other)));
+    const first = value ?? defaultDate ?? (mode === 'date' ? startOfDay(other) : other);
+    if (platform.os() === 'ios') openSheet({ ...picker, defaultDate: first });
+    else setStart(start ? undefined : first);
   };
   return (
     <>
@@ -69,11 +78,9 @@ export function DateTimeInput({ label, placeholder, mode = 'datetime', value, re
       </Touchable>
       {start && (
         <DateTimePicker
-          mode={mode === 'date' ? 'date' : 'time'}
+          {...picker}
           value={start}
           is24Hour={false}
-          minimumDate={mode === 'date' ? minimumDate : undefined}
-          maximumDate={mode === 'date' ? maximumDate : undefined}
           onChange={(_, picked) => {
             setStart(undefined);
             if (picked) onChange(picked);
@@ -82,4 +89,19 @@ export function DateTimeInput({ label, placeholder, mode = 'datetime', value, re
       )}
     </>
   );
+}
+
+/** An iPhone's wheel tells each turn: it stands in a sheet, whose "Done" makes the pick. */
+function useSheet(onChange: (date: Date) => void) {
+  const openRoute = useOpenRoute();
+  const pipe = useDataPipe<DatesPipe>({ cleanup: true });
+  const picked = pipe.value?.date;
+  const report = useEffectEvent(onChange);
+  useEffect(() => {
+    if (picked) report(picked);
+  }, [picked]);
+  return (dates: DatesPipe) => {
+    pipe.update(dates);
+    openRoute(DATE_PICKER_BSHEET, { datesPipeId: pipe.uuid });
+  };
 }
