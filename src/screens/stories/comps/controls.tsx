@@ -69,11 +69,12 @@ type ChoiceProps<Id> = {
 };
 
 export function Choice<Id extends string | number>(props: ChoiceProps<Id>) {
-  const { caption, options, labels = options.map(String), ...rest } = props;
+  const { caption, options, labels = options.map(String), analyticsLabel = '', ...rest } = props;
   return (
     <Captioned caption={caption}>
       <RadioInput
         {...rest}
+        analyticsLabel={analyticsLabel}
         numColumns={useColumns(3, labels)}
         options={options.map((id, place) => ({ id, label: labels[place] ?? '' }))}
       />
