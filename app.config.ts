@@ -1,5 +1,12 @@
 import type { ConfigContext, ExpoConfig } from 'expo/config';
-import { AndroidConfig, type ConfigPlugin, withAndroidManifest, withInfoPlist, withPlugins } from 'expo/config-plugins';
+import {
+  AndroidConfig,
+  type ConfigPlugin,
+  withAndroidManifest,
+  withGradleProperties,
+  withInfoPlist,
+  withPlugins,
+} from 'expo/config-plugins';
 import production from './settings/production.json';
 
 // app.json holds what is always so. Here is what depends on the build: `npx expo prebuild` writes it into the phones' projects.
@@ -28,6 +35,16 @@ const withBuildTexts: ConfigPlugin = (config) => {
     return mod;
   });
 };
+
+/** In megabytes. Android's storage would refuse all writes from 6 on: chats, waiting events and the list of files share it. */
+const STORAGE_SIZE = { type: 'property', key: 'AsyncStorage_db_size_in_MB', value: '50' } as const;
+
+const withRoomForTexts: ConfigPlugin = (config) =>
+  withGradleProperties(config, (mod) => {
+    const others = mod.modResults.filter((line) => line.type !== 'property' || line.key !== STORAGE_SIZE.key);
+    mod.modResults = [...others, STORAGE_SIZE];
+    return mod;
+  });
 
 /** Links below this address of our site open the app. */
 const withUniversalLinks: ConfigPlugin = (config) => {
@@ -77,4 +94,10 @@ const withScriptUpdates: ConfigPlugin = (config) =>
     : config;
 
 export default ({ config }: ConfigContext): ExpoConfig =>
-  withPlugins(config as ExpoConfig, [withScriptUpdates, withUniversalLinks, withVendors, withBuildTexts]);
+  withPlugins(config as ExpoConfig, [
+    withScriptUpdates,
+    withUniversalLinks,
+    withVendors,
+    withBuildTexts,
+    withRoomForTexts,
+  ]);
