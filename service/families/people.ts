@@ -34,6 +34,13 @@ export const newParent = ({ id, ...own }: Partial<Parent> & { id: string }): Par
   ...own,
 });
 
+const AVATARS = ['Skyler', 'Flora', 'Grassy', 'Sunny'] as const;
+const avatar = (avatar_name: (typeof AVATARS)[number]) => ({
+  avatar_name,
+  url: `${HERE}/media/pendra_avatars/${avatar_name.toLowerCase()}.png`,
+});
+const dealtAvatar = (id: string) => avatar(AVATARS[Number(id.replace(/\D/g, '')) % AVATARS.length] ?? 'Skyler');
+
 type Named = Pick<Child, 'id' | 'parent_id' | 'name' | 'grade'>;
 
 export const newChild = ({ id, parent_id, name, grade, ...own }: Partial<Child> & Named): Child => {
@@ -48,7 +55,7 @@ export const newChild = ({ id, parent_id, name, grade, ...own }: Partial<Child> 
     board: null,
     username: `${name.split(' ')[0]?.toLowerCase()}${id.replace(/\D/g, '')}`,
     profile_pic_url: '',
-    avatar: { avatar_name: 'Skyler', url: `${HERE}/media/pendra_avatars/skyler.png` },
+    avatar: dealtAvatar(id),
     enrolled_in_intel: enrolled,
     intel_enrollment_id: '',
     is_student_reschedule_enabled: enrolled,
@@ -119,6 +126,7 @@ export const students = () =>
       date_of_birth: '2015-03-05',
       school: 'Hill School',
       board: 'CBSE',
+      avatar: avatar('Skyler'),
       enrolled_in_intel: true,
       intel_enrollment_id: 'enr-101',
       enrolled_courses: [MATHS, CODING],
@@ -130,6 +138,7 @@ export const students = () =>
       grade: '2',
       date_of_birth: '2018-09-21',
       school: 'Hill School',
+      avatar: avatar('Sunny'),
     }),
-    newChild({ id: 'st-301', parent_id: 'par-3', name: 'Leo Hall', grade: '3' }),
+    newChild({ id: 'st-301', parent_id: 'par-3', name: 'Leo Hall', grade: '3', avatar: avatar('Grassy') }),
   ]);
