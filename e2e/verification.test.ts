@@ -88,7 +88,9 @@ test.describe('the screen that asks for the number', () => {
     // A second press within 300 ms counts as a double tap.
     await page.clock.fastForward(300);
     await button(page, 'Verify').click();
-    await codeField(page).fill('1234');
+    // An Android phone reads the message by itself, as the card says.
+    await expect(page.getByText('Autoreading code sent to')).toBeVisible();
+    await page.evaluate(() => window.device?.sms('Your Tovalen code is 1234'));
     await expectMessage(page, 'Your phone number has been verified!');
     await expect(page.getByRole('tab', { name: 'Account' })).toBeVisible();
     expect(await requests(PARENT)).toEqual([]);

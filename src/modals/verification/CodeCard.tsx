@@ -10,6 +10,7 @@ import { TextButton } from '../../components/TextButton';
 import { OTP_LENGTH, OTP_RESEND_WAIT_TIME } from '../../constants/limits';
 import { SYSTEM_ICON_EDIT_IMG } from '../../img';
 import { OTPTimer } from '../../screens/login/comps/OTPTimer';
+import { useSmsCode } from '../../screens/login/useSmsCode';
 import { useAppDispatch } from '../../store/hooks';
 import { show } from '../../store/slices/snack';
 import { useTheme } from '../../theme/useTheme';
@@ -28,6 +29,8 @@ type Props = {
   /** The first one is taken on opening, when `sendsAtOnce`. */
   ways: Way[];
   sendsAtOnce?: boolean;
+  /** The phone may read the code by itself. */
+  comesByText?: boolean;
   /** Draws the request that asks whether the code is right. */
   renderCheck: (code: string, onComplete: Completed) => ReactNode;
   onVerified: () => void;
@@ -37,7 +40,8 @@ const ASKING = "Didn't receive code?";
 const WRONG = 'Invalid code!';
 
 /** Asks for the code that was sent to a number or an address. The last digit sends it. */
-export function CodeCard({ title, sentTo, target, onEdit, ways, sendsAtOnce, renderCheck, onVerified }: Props) {
+export function CodeCard(props: Props) {
+  const { title, sentTo, target, onEdit, ways, sendsAtOnce, comesByText = false, renderCheck, onVerified } = props;
   const { LAYOUT, CLRS } = useTheme();
   const { GUTTER } = LAYOUT;
   const dispatch = useAppDispatch();
@@ -52,6 +56,7 @@ export function CodeCard({ title, sentTo, target, onEdit, ways, sendsAtOnce, ren
     setCode(digits);
     if (digits.length === OTP_LENGTH && digits !== code && !checking) setChecking(digits);
   };
+  useSmsCode(enter, comesByText);
   const send = (way: Way) => {
     if (sending.includes(way.label)) return;
     setMessage(ASKING);

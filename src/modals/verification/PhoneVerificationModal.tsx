@@ -80,6 +80,7 @@ export function PhoneVerificationModal({ route, closeModal }: ModalProps<PhoneVe
       onEdit={edit}
       ways={countryCode === '91' ? [text, call] : [text]}
       sendsAtOnce={shouldSendOtp}
+      comesByText
       renderCheck={(otp, onComplete) => (
         <EncryptedPost
           payload={{

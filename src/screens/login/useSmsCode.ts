@@ -4,9 +4,10 @@ import { smsReader } from '../../device/smsReader';
 import { findCode, READER_TIMEOUT } from './codes';
 
 /** Android hands over the text message with the code, where Google's services are there to read it. */
-export function useSmsCode(enter: (code: string) => void) {
+export function useSmsCode(enter: (code: string) => void, isExpected = true) {
   const found = useEffectEvent(enter);
   useEffect(() => {
+    if (!isExpected) return;
     let gone = false;
     let stop = () => {};
     const hear = (text: string) => {
@@ -25,5 +26,5 @@ export function useSmsCode(enter: (code: string) => void) {
       gone = true;
       stop();
     };
-  }, []);
+  }, [isExpected]);
 }
