@@ -12,7 +12,7 @@ import { Separator } from '../../components/Separator';
 import type { ActiveStudentProps } from '../../components/screens/withActiveStudent';
 import { Text } from '../../components/Text';
 import { TextButton } from '../../components/TextButton';
-import { COUNTRIES_MAP, TIMEZONE_COUNTRY_ID_MAP } from '../../constants/countries';
+import { COUNTRIES_MAP } from '../../constants/countries';
 import {
   COUNTRY_SELECTOR_BSHEET,
   DELETE_ACCOUNT_MODAL,
@@ -32,15 +32,15 @@ import { show } from '../../store/slices/snack';
 import { useTheme } from '../../theme/useTheme';
 import { getCountryIdFromCode } from '../../utils/countries';
 import { getLayoutAnimationConfig } from '../../utils/keyboard';
+import { getChosenCountryId, getHomeCountryId } from '../login/countries';
 import { canSave, fieldsOf, type ParentFields, parentUpdateBody } from './parentUpdate';
 
 type Params = { countryCode?: string; countryId?: string };
 type Props = ActiveStudentProps & { route: RouteProp<{ route: Params | undefined }> };
 
-const countryHere = () => TIMEZONE_COUNTRY_ID_MAP[clock.zone()] ?? TIMEZONE_COUNTRY_ID_MAP['Asia/Calcutta'] ?? 'IN';
-
 export function EditParentInfo({ student, route }: Props) {
-  const { countryCode, countryId: picked } = route.params ?? {};
+  const countryCode = route.params?.countryCode;
+  const picked = getChosenCountryId(route.params?.countryId);
   const parent = useParent();
   const ownCode = useAppSelector(({ auth }) => auth.countryCode);
   const dispatch = useAppDispatch();
@@ -54,7 +54,8 @@ export function EditParentInfo({ student, route }: Props) {
   const [fields, setFields] = useState(stored);
   const change = (part: Partial<typeof fields>) => setFields((now) => ({ ...now, ...part }));
   const [countryId, setCountryId] = useState(
-    () => picked ?? getCountryIdFromCode(countryCode) ?? getCountryIdFromCode(ownCode) ?? countryHere(),
+    () =>
+      picked ?? getCountryIdFromCode(countryCode) ?? getCountryIdFromCode(ownCode) ?? getHomeCountryId(clock.zone()),
   );
   const [wasVerified, setWasVerified] = useState(parent.is_phone_verified);
   /** What is on its way, and what it replaces: once it is answered, the store holds the new record. */
@@ -62,7 +63,7 @@ export function EditParentInfo({ student, route }: Props) {
   const dialCode = COUNTRIES_MAP[countryId]?.code ?? '';
 
   // The country sheet comes back with its pick: the old number belongs to another country.
-  if (picked && picked !== countryId && COUNTRIES_MAP[picked]) {
+  if (picked && picked !== countryId) {
     setCountryId(picked);
     change({ phone: '' });
     setSaving(undefined);
@@ -92,10 +93,15 @@ export function EditParentInfo({ student, route }: Props) {
       updatedValues: { name: fields.name, countryCode: dialCode, mobile: fields.phone, email: fields.email },
     });
     dispatch(invalidateItem(student.id));
-    const verification = { parent, shouldSendOtp: true, studentId: student.id, countryCode: dialCode };
+    const verification = { parent, shouldSendOtp: true, studentId: student.id };
     if (answer?.is_phone_verified === false) {
       setWasVerified(false);
-      open(PHONE_VERIFICATION_MODAL, { ...verification, phone: fields.phone, goBackOnEdit: true });
+      open(PHONE_VERIFICATION_MODAL, {
+        ...verification,
+        phone: fields.phone,
+        countryCode: dialCode,
+        goBackOnEdit: true,
+      });
     } else if (answer?.is_email_verified === false) {
       open(EMAIL_VERIFICATION_MODAL, { ...verification, email: fields.email });
     } else close();

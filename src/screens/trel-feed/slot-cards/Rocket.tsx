@@ -29,9 +29,9 @@ export function Rocket({ at, flies, onLanded }: Props) {
 
   const hasFile = json !== null;
   useEffect(() => {
-    if (!flies) progress.set(at === 'end' ? 1 : 0);
-    else if (isSeen && json) {
-      progress.set(0);
+    // Also stops a flight that nobody sees any more: it starts anew.
+    progress.set(at === 'end' && !flies ? 1 : 0);
+    if (flies && isSeen && json) {
       const duration = (json.op / json.fr) * 1000;
       progress.set(
         withTiming(1, { duration, easing: Easing.linear }, (finished) => {
