@@ -62,6 +62,24 @@ test.describe('where parents sign in with Google', () => {
       await expect(onboarding(page)).toBeVisible();
     });
 
+  test('who closes the card while the service thinks is signed out of Google as well', async ({
+    open,
+    page,
+    control,
+  }) => {
+    await open();
+    await signInWithGoogle(page);
+    await toAccount(page);
+    await button(page, 'Logout').click();
+    const { id } = (await control('answers', { method: 'POST', path: LOGOUT, delay: 'hold' })) as { id: number };
+    await button(page, 'OK').click();
+    await page.evaluate(() => window.device?.back());
+    await expect(page.getByText('Are you sure you want to logout?')).toHaveCount(0);
+    await control(`answers/${id}`, undefined, 'DELETE');
+    await expect(onboarding(page)).toBeVisible();
+    await expect.poll(() => argsOf(page, 'signInKits.google.signOut')).toHaveLength(1);
+  });
+
   test('a session that is over already counts as logged out', async ({ open, page, control }) => {
     await open();
     await signInWithGoogle(page);

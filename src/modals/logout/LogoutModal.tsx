@@ -26,27 +26,33 @@ const leaveKit = (loginType?: LoginType) =>
     .signOut()
     .catch(() => {});
 
+/** Signs out, and of the kit too, also for somebody who has closed the card before the answer came. */
+const signOutOf =
+  (loginType?: LoginType): typeof post =>
+  (...request) =>
+  async (dispatch, getState, context) => {
+    const record = await post(...request)(dispatch, getState, context);
+    if (record?.isProcessed) leaveKit(loginType);
+    return record;
+  };
+
 export function LogoutModal({ closeModal }: ModalProps) {
   const auth = useAppSelector((state) => state.auth);
   const enrolled = useEnrolledStudents(auth.students);
   const client = useMessagingClient();
   const dispatch = useAppDispatch();
-  const [request, setRequest] = useState<{ payload: PostPayload<typeof post>; loginType?: LoginType }>();
+  const [request, setRequest] = useState<PostPayload<typeof post>>();
 
   const logout = () => {
     if (request) return;
     const channels = getChannelList(enrolled);
     if (client && auth.deviceToken && channels.length) removePush(client, channels, auth.deviceToken);
-    const payload = { key: 'logout' as const, action: post, body: { 'access-token': auth.accessToken } };
-    setRequest({ payload, loginType: auth.loginType });
+    setRequest({ key: 'logout', action: signOutOf(auth.loginType), body: { 'access-token': auth.accessToken } });
   };
   const handleComplete = (message: string | null) => {
     setRequest(undefined);
     if (message) dispatch(show({ type: 'error', message }));
-    else {
-      leaveKit(request?.loginType);
-      closeModal();
-    }
+    else closeModal();
   };
   return (
     <ModalContainer gutterX={1.5} gapX={1.5}>
@@ -56,7 +62,7 @@ export function LogoutModal({ closeModal }: ModalProps) {
         <FlatButton label="Cancel" onPress={() => closeModal()} />
         <FlatButton label="OK" onPress={logout} />
       </View>
-      {request && <RequestProcessorPost payload={request.payload} size="small" onComplete={handleComplete} />}
+      {request && <RequestProcessorPost payload={request} size="small" onComplete={handleComplete} />}
     </ModalContainer>
   );
 }
