@@ -1,8 +1,9 @@
 /** Draws what is packed with the app: thumbnails of the static host's pictures, local pictures and animations. */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { picture } from '../../service/static/art/draw.ts';
-import { art, disc, glyph } from '../../service/static/art/kit.ts';
+import { art, box, disc, fade, glyph, put, shape } from '../../service/static/art/kit.ts';
 import { svg, toPng } from '../../service/static/art/png.ts';
+import { planet, rocket, rocketFlame, starPath } from '../../service/static/art/shapes.ts';
 import { loaderRocket, onboarding, splashRocket, stardust } from '../../service/static/motion/packaged.ts';
 import { SIZES } from '../../src/img/sizes.ts';
 
@@ -26,6 +27,22 @@ const LOCAL: Record<string, [size: number, body: string]> = {
 for (const [name, [size, body]] of Object.entries(LOCAL))
   for (const density of [1, 2, 3])
     write(`src/img/${name}${density > 1 ? `@${density}x` : ''}.png`, await toPng(svg(size, size, body), density));
+
+/** Android cuts the app's icon to its own shape: only the middle two thirds of the rocket's picture are sure to be seen. */
+const flying = (size: number) => put(rocketFlame() + rocket(), 50 + size / 8, 50 - size / 14, size, { turn: 40 });
+const star = (x: number, y: number, r: number) => shape(starPath(x, y, r, 4, 0.24), '#FFE7AE');
+const ICONS = {
+  'app-icon':
+    box(0, 0, 100, 100, 0, fade('#433B6B', '#1D1B33')) +
+    star(20, 24, 5) +
+    star(31, 10, 2.5) +
+    star(88, 38, 2.5) +
+    star(80, 72, 4) +
+    put(planet('#FF8257', '#CA0B4A'), 14, 92, 62) +
+    flying(66),
+  'app-icon-rocket': flying(48),
+};
+for (const [name, body] of Object.entries(ICONS)) write(`src/img/${name}.png`, await toPng(svg(100, 100, body), 10.24));
 
 const ANIMATIONS = { stardust, rocket: splashRocket, loader: loaderRocket, onboarding };
 for (const [name, make] of Object.entries(ANIMATIONS))
