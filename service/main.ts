@@ -34,7 +34,7 @@ if (web) await packWeb(web);
 const service = await startService({ port, web, fallback }).catch((error: NodeJS.ErrnoException) =>
   giveUp(
     error.code === 'EADDRINUSE'
-      ? `Port ${port} is in use. Stop what runs there, or choose another: PORT=${port + 1} npm start`
+      ? `Port ${port} is in use. Stop what runs there, or choose another: PORT=${port + 1} ${fallback ? 'npm run dev' : 'npm start'}`
       : `The service can't listen on port ${port}: ${error.message}`,
   ),
 );
