@@ -14,6 +14,10 @@ export const fetchScreens = () =>
     return file;
   });
 
+/** On a phone the file is part of the app. In a browser it may take until there is a network again. */
+const insist = (): Promise<Later> =>
+  fetchScreens().catch(() => new Promise((wait) => setTimeout(wait, 1000)).then(insist));
+
 const made = new Map<string, Screen>();
 
 /** React.lazy alone blinks for 300 ms at each first opening, also when the code is here: give it the screen at once. */
@@ -25,7 +29,7 @@ export function laterScreen(route: RouteRecord): Screen {
     here
       ? // biome-ignore lint/suspicious/noThenProperty: React takes it for a promise that has come true already.
         { then: (done: (picked: { default: Screen }) => void) => done(pick(here as Later)) }
-      : fetchScreens().then(pick);
+      : insist().then(pick);
   const screen = lazy(load as () => Promise<{ default: Screen }>);
   made.set(route.ROUTE, screen);
   return screen;

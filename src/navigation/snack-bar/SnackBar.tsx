@@ -1,9 +1,17 @@
 import { useState } from 'react';
 import { Image } from '../../components/Image';
-import { SNACKBAR_EXCLAMATION } from '../../img/local';
+import { GIVING_UP_EMOJI, SNACKBAR_EXCLAMATION } from '../../img/local';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { reset, type Snack } from '../../store/slices/snack';
 import { SnackStrip } from './SnackStrip';
+
+/** A browser fetches even the pictures that are packed with the app: it has to have these before the line is down. */
+const OfflinePictures = () => (
+  <>
+    <Image source={SNACKBAR_EXCLAMATION.source} width={0} height={0} alt="" />
+    <Image source={GIVING_UP_EMOJI.source} width={0} height={0} alt="" />
+  </>
+);
 
 /** Shows the store's message. A newer one lets the one on screen slide out first; of several only the last follows. */
 export function SnackBar() {
@@ -12,8 +20,7 @@ export function SnackBar() {
   const [shown, setShown] = useState<Snack | null>(null);
   const current = latest && (shown ?? latest);
   if (current !== shown) setShown(current);
-  // A browser fetches even the pictures that are packed with the app: it has to have this one before the line is down.
-  if (!current) return <Image source={SNACKBAR_EXCLAMATION.source} width={0} height={0} alt="" />;
+  if (!current) return <OfflinePictures />;
 
   const left = () => {
     if (latest === current) dispatch(reset());
