@@ -141,8 +141,9 @@ test("an enrolled child's grade is locked and says why; a lost save is tried aga
   await button(page, 'Save').click();
   await expect(page.getByText('Something went wrong')).toBeVisible();
   await expect(page.getByLabel('Child Name')).toHaveValue('Asha Maria Rao');
-  // The same button again within 300 ms counts as a double tap.
-  await page.clock.fastForward(300);
+  // Whoever asks again at once is taken for the browser, which does so by itself.
+  await page.clock.fastForward(4000);
+  await expect(page.getByText('Something went wrong')).toHaveCount(0);
   await button(page, 'Save').click();
   await expect(page.getByRole('heading', { name: 'Asha Maria Rao' })).toBeVisible();
 });
