@@ -194,22 +194,6 @@ describe('a set answer', () => {
     expect((await ask('GET /the-app-itself')).status).toBe(404);
   });
 
-  test("a browser's own second try after a cut is not another request", async () => {
-    const headers = { 'user-agent': 'Mozilla/5.0' };
-    await set({ path: '/site', drop: 'before', times: 1 });
-    await expect(ask('GET /site', { headers })).rejects.toThrow();
-    await expect(ask('GET /site', { headers })).rejects.toThrow();
-    expect((await log()).length).toBe(1);
-    await expect
-      .poll(() =>
-        ask('GET /site', { headers }).then(
-          ({ status }) => status,
-          () => 0,
-        ),
-      )
-      .toBe(200);
-  });
-
   test('a wrong word in it is told', async () => {
     const answer = await ask('POST /__control/answers', { body: { method: 'GET', path: '*', staus: 500 } });
     expect(answer).toMatchObject({ status: 400, data: { message: 'A set answer has no field "staus"' } });

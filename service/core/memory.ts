@@ -1,7 +1,6 @@
 import { makeData } from '../families/index.ts';
 import { Hub } from '../messaging/hub.ts';
 import { Clock } from './clock.ts';
-import { Cuts } from './cuts.ts';
 import { Log } from './log.ts';
 import { Sessions } from './sessions.ts';
 import { SetAnswers } from './setAnswers.ts';
@@ -15,7 +14,6 @@ export const makeMemory = (start?: string | number | Date) => {
     sessions: new Sessions(),
     answers: new SetAnswers(),
     log: new Log(),
-    cuts: new Cuts(),
     hub: new Hub(clock),
     /** Pictures that were sent to the service, by their path. */
     uploads: new Map<string, File>(),

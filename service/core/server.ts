@@ -35,7 +35,6 @@ export async function answer(
   const asked = addressOf(request);
   const found = find(endpoints, asked.method, asked.path);
   const { body, sealed, fault } = await bodyOf(request);
-  if (memory.cuts.isSentAgain(request, body)) return void request.socket.destroy();
 
   const entry = memory.log.add({
     ...asked,
@@ -48,7 +47,9 @@ export async function answer(
   });
   const cut = () => {
     entry.status = 0;
-    memory.cuts.cut(request, body);
+    // Without a word a browser would send the request again by itself, and the cut would hit nobody.
+    request.socket.write('cut');
+    request.socket.destroySoon();
   };
   const closed = new AbortController();
   response.on('close', () => closed.abort());
