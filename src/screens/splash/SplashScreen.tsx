@@ -7,7 +7,7 @@ export function SplashScreen() {
   const stardust = useStardustLottieProps();
   const rocket = useRocketLottieProps();
   return (
-    <FlexView background="BLACK" alignItems="center">
+    <FlexView inherit background="BLACK" alignItems="center">
       <StatusBar content="light" />
       <StardustLottieView {...stardust} />
       <Lottie {...rocket} />
