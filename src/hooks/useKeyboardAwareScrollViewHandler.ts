@@ -15,11 +15,12 @@ type Options = {
 export function useKeyboardAwareScrollViewHandler({ scrollViewRef, inputRefs, enabled = true }: Options): number {
   const { DEVICE_HEIGHT, GUTTER } = useTheme().LAYOUT;
   const isFocused = useIsFocused();
-  const [height, setHeight] = useState(0);
+  // Made anew each time: an iPhone's keyboard tells of itself again when another field takes over.
+  const [keyboard, setKeyboard] = useState({ height: 0 });
   useKeyboardListener({
     enabled: enabled && isFocused,
-    showListener: (place) => setHeight(getKeyboardHeight(place, DEVICE_HEIGHT)),
-    hideListener: () => setHeight(0),
+    showListener: (place) => setKeyboard({ height: getKeyboardHeight(place, DEVICE_HEIGHT) }),
+    hideListener: () => setKeyboard({ height: 0 }),
   });
 
   const showField = useEffectEvent(() => {
@@ -32,7 +33,7 @@ export function useKeyboardAwareScrollViewHandler({ scrollViewRef, inputRefs, en
   });
   // Only once the content has grown by the keyboard's height can it scroll so far.
   useEffect(() => {
-    if (height > 0) showField();
-  }, [height]);
-  return isFocused ? height : 0;
+    if (keyboard.height > 0) showField();
+  }, [keyboard]);
+  return isFocused ? keyboard.height : 0;
 }

@@ -43,8 +43,11 @@ export function useRemoteLottie({ url }: { url: string }) {
   const triesLeft = useRef(3);
   useEffect(() => {
     let wanted = true;
-    const attempt = { isWanted: () => wanted, mayTryAgain: () => triesLeft.current-- > 0 };
-    load(url, attempt).then((json) => {
+    const mayTryAgain = () => {
+      triesLeft.current -= 1;
+      return triesLeft.current >= 0;
+    };
+    load(url, { isWanted: () => wanted, mayTryAgain }).then((json) => {
       if (wanted) setLoaded({ url, json });
     });
     return () => {
