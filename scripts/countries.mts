@@ -1,5 +1,5 @@
 // Writes src/constants/countryData.ts. Run it after an update of the two packages or of Node, whose Intl knows
-// the countries' names and which zone lies where: node scripts/countries.mts
+// the countries' names and which zone lies where: npx node scripts/countries.mts
 import { writeFileSync } from 'node:fs';
 import { getAllTimezones } from 'countries-and-timezones';
 import { getCountries, getCountryCallingCode, type MetadataJson } from 'libphonenumber-js/core';

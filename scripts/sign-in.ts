@@ -1,4 +1,4 @@
-// Signs in with a phone number, as the app does: node scripts/sign-in.ts 44 7400123456 [address of the service]
+// Signs in with a phone number, as the app does: npx node scripts/sign-in.ts 44 7400123456 [address of the service]
 import { constants, createPublicKey, publicEncrypt } from 'node:crypto';
 
 const [country_code, phone, service = 'http://localhost:4000'] = process.argv.slice(2);
