@@ -63,7 +63,7 @@ export const signs = {
   system_icon_health_check: sign('clipboard-text-bold', C.BLACK),
   system_icon_info: sign('info-bold', C.BLACK),
   system_icon_left: sign('caret-left-bold', C.BLACK),
-  system_icon_lock: sign('lock-simple-fill', C.BLACK),
+  system_icon_lock: sign('lock-key-fill', C.BLACK),
   system_icon_mail: sign('envelope-simple-bold', C.BLACK),
   system_icon_more_vertical: sign('dots-three-vertical-bold', C.BLACK),
   system_icon_next: sign('arrow-right-bold', C.BLACK),

@@ -27,10 +27,10 @@ const cheer =
 export const worksheets = {
   chapter_finished: badge('check-bold', C.GREEN_5, C.WHITE, 0.64),
   chapter_learnt: badge('check-bold', C.BLUE_4, C.WHITE, 0.64),
-  chapter_locked: sign('lock-simple-fill', C.GREY_4),
+  chapter_locked: sign('lock-key-fill', C.GREY_4),
   chapter_not_started: (w, h) =>
     disc(w / 2, h / 2, w / 2 - 1.5, C.WHITE, { line: C.GREY_3, width: 2 }) +
-    glyph('lock-simple-open-fill', w / 2, h / 2, 20, C.BLUE_5),
+    glyph('lock-key-open-fill', w / 2, h / 2, 20, C.BLUE_5),
   chapter_started: (w, h) => art('hourglass-not-done', w / 2, h / 2, 25),
   chapter_mastered: (w, h) =>
     put(star('gold'), 9, h - 9, 17) + put(star('gold'), w - 9, h - 9, 17) + put(star('gold'), w / 2, 12, 24),
