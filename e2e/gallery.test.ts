@@ -1,3 +1,4 @@
+import { argsOf } from './calls.ts';
 import { faultsOfFit } from './fit.ts';
 import { expect, test } from './test.ts';
 
@@ -19,4 +20,11 @@ test('an animation that fails is asked for three times more', async ({ page }) =
   });
   await page.goto('/?gallery=RemoteLottie that is missing');
   await expect.poll(() => asked).toBe(4);
+});
+
+test('a thumb that lands just beside a small control presses it', async ({ page }) => {
+  await page.goto('/?gallery=FlatButton');
+  const place = await page.getByRole('button', { name: 'OK' }).boundingBox();
+  await page.mouse.click((place?.x ?? 0) - 6, (place?.y ?? 0) + 6);
+  await expect.poll(async () => JSON.stringify(await argsOf(page, 'engagement.event'))).toContain('"OK"');
 });

@@ -1,13 +1,7 @@
 import { type Ref, useState } from 'react';
-import {
-  type GestureResponderEvent,
-  Pressable as PlatformPressable,
-  type PressableProps,
-  type StyleProp,
-  type View,
-  type ViewStyle,
-} from 'react-native';
+import type { GestureResponderEvent, PressableProps, StyleProp, View, ViewStyle } from 'react-native';
 import { onTouchableClick } from '../analytics';
+import { PlatformPressable } from '../device/PlatformPressable';
 import { makePressGuard } from './pressGuard';
 
 export type PressTargetProps = Omit<PressableProps, 'style' | 'onPress'> & {

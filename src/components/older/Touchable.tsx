@@ -1,12 +1,7 @@
 import { createContext, use, useState } from 'react';
-import {
-  type GestureResponderEvent,
-  Pressable,
-  type PressableProps,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import type { GestureResponderEvent, PressableProps, StyleProp, ViewStyle } from 'react-native';
 import { onTouchableClick, type TouchClick } from '../../analytics';
+import { PlatformPressable } from '../../device/PlatformPressable';
 import { makePressGuard } from '../pressGuard';
 
 export const TouchableContext = createContext<{ onPress: (click: TouchClick) => void }>({ onPress: onTouchableClick });
@@ -29,7 +24,7 @@ export function Touchable({ onPress, label, analyticsLabel, feedback = true, sty
     report({ label, analyticsLabel });
   };
   return (
-    <Pressable
+    <PlatformPressable
       role="button"
       {...rest}
       onPress={press}
