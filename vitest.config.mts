@@ -8,7 +8,8 @@ const appCode: Plugin = {
   name: 'app-code',
   enforce: 'pre',
   async transform(code, id) {
-    const drawn = id.endsWith('.tsx');
+    // Components, and the files that hold hooks.
+    const drawn = id.endsWith('.tsx') || (id.endsWith('.ts') && /\bfunction use[A-Z]|\buse[A-Z]\w* = /.test(code));
     if (id.includes('/node_modules/') || !(drawn || (id.endsWith('.ts') && code.includes('react-native-reanimated'))))
       return null;
     const out = await transformAsync(code, {
@@ -16,7 +17,7 @@ const appCode: Plugin = {
       babelrc: false,
       configFile: false,
       sourceMaps: true,
-      parserOpts: { plugins: ['typescript', 'jsx'] },
+      parserOpts: { plugins: ['typescript', ...(id.endsWith('x') ? (['jsx'] as const) : [])] },
       plugins: [...(drawn ? ['babel-plugin-react-compiler'] : []), 'react-native-worklets/plugin'],
     });
     return out?.code ? { code: out.code, map: out.map } : null;

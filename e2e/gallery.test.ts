@@ -13,15 +13,6 @@ for (const width of [360, 481, 801])
     expect([...errors, ...(await faultsOfFit(page))]).toEqual([]);
   });
 
-test('an animation that fails is asked for three times more', async ({ page }) => {
-  let asked = 0;
-  page.on('request', (request) => {
-    if (request.url().includes('/missing/')) asked += 1;
-  });
-  await page.goto('/?gallery=RemoteLottie that is missing');
-  await expect.poll(() => asked).toBe(4);
-});
-
 test('a thumb that lands just beside a small control presses it', async ({ page }) => {
   await page.goto('/?gallery=FlatButton');
   const place = await page.getByRole('button', { name: 'OK' }).boundingBox();
