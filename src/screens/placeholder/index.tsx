@@ -38,8 +38,8 @@ const Tab = withDeeplinkAndStudent(Placeholder);
 
 const ProgressTabs = () => (
   <Tabs.Navigator backBehavior="none" screenOptions={{ lazy: true }}>
-    {[TIMELINE_SCREEN, ND_PROGRESS_SCREEN, MONTHLY_REPORTS_SCREEN].map(({ ROUTE }) => (
-      <Tabs.Screen key={ROUTE} name={ROUTE} component={Tab} />
+    {[TIMELINE_SCREEN, ND_PROGRESS_SCREEN, MONTHLY_REPORTS_SCREEN].map(({ ROUTE, LABEL }) => (
+      <Tabs.Screen key={ROUTE} name={ROUTE} options={{ title: LABEL }} component={Tab} />
     ))}
   </Tabs.Navigator>
 );
