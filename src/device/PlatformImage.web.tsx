@@ -25,7 +25,11 @@ function Plain({ uri, resizeMode = 'cover', alt = '', style, onLoad, onError, ..
     draggable: false,
     // A picture that fails would show a torn sheet of paper.
     style: [styles.plain, { objectFit: FITS[resizeMode] }, style, missing === uri && styles.missing],
-    onLoad,
+    onLoad: (event: Parameters<NonNullable<typeof onLoad>>[0]) => {
+      // It may have failed before, and come now that there is a network again.
+      setMissing('');
+      onLoad?.(event);
+    },
     onError: () => {
       setMissing(uri);
       onError?.({ nativeEvent: { error: `Failed to load resource ${uri}` } } as Parameters<typeof onError>[0]);
