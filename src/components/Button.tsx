@@ -34,7 +34,7 @@ export function Button(props: Props) {
   const { BUTTON, CLRS } = useTheme();
   const { label, renderAs = 'primary', size = 'regular', disabled = false, busy = false, width, ...others } = props;
   const { icon, lottieIcon, paddingHorizontalOverride, iconPaddingOverride, iconPosition, ...more } = others;
-  const { iconTinting = true, alignSelf = width === undefined ? undefined : 'center', style, ...rest } = more;
+  const { iconTinting = true, alignSelf, style, ...rest } = more;
 
   const { height, paddingHorizontal, textVariant, iconsize, iconPadding } = BUTTON.sizes[size] ?? BUTTON.sizes.regular;
   const colors = BUTTON.variants[renderAs] ?? BUTTON.variants.primary;
@@ -49,7 +49,7 @@ export function Button(props: Props) {
       {...rest}
       label={label}
       disabled={disabled || busy}
-      alignSelf={alignSelf}
+      alignSelf={alignSelf ?? (width === undefined ? undefined : 'center')}
       style={[width !== undefined && { width: toLength(width) }, style]}
     >
       <ButtonWrapper

@@ -15,8 +15,9 @@ type Props = Omit<ComponentProps<typeof Touchable>, 'children' | 'disabled' | 'f
 
 export function FlatButton(props: Props) {
   const { LAYOUT, CLRS } = useTheme();
-  const { label, disabled = false, onPress, color = CLRS.BLACK, underline, ...others } = props;
+  const { label, disabled = false, onPress, color: asked, underline, ...others } = props;
   const { weight = 'medium', font, size = 'normal', lineHeight, ...rest } = others;
+  const color = asked ?? CLRS.BLACK;
   const hitSlop = useHitSlop({ all: LAYOUT.GUTTER / 2 });
   return (
     <Touchable {...rest} hitSlop={hitSlop} feedback={!disabled} disabled={disabled} label={label} onPress={onPress}>

@@ -13,20 +13,11 @@ type Props = Omit<FlexViewProps, 'flexDirection'> & {
 
 export function Row(props: Props) {
   const { GUTTER } = useTheme().LAYOUT;
-  const {
-    reverse,
-    wrap,
-    offsetX = 0.5,
-    offset = offsetX * GUTTER,
-    verticalOffsetX = 0,
-    verticalOffset = verticalOffsetX * GUTTER,
-    style,
-    ...rest
-  } = props;
+  const { reverse, wrap, offsetX = 0.5, offset, verticalOffsetX = 0, verticalOffset, style, ...rest } = props;
   const own = {
     flexWrap: wrap ? 'wrap' : 'nowrap',
-    marginHorizontal: -offset,
-    marginVertical: -verticalOffset,
+    marginHorizontal: -(offset ?? offsetX * GUTTER),
+    marginVertical: -(verticalOffset ?? verticalOffsetX * GUTTER),
   } as const;
   return <FlexView {...rest} flexDirection={reverse ? 'row-reverse' : 'row'} style={[own, style]} />;
 }

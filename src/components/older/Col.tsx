@@ -16,10 +16,10 @@ type Props = ViewProps &
 
 export function Col(props: Props) {
   const { GUTTER, GAP } = useTheme().LAYOUT;
-  const { gutter = GUTTER / 2, gap, auto, uniform, autoRight, alignSelf, alignItems, justifyContent, ...view } = props;
+  const { gutter, gap, auto, uniform, autoRight, alignSelf, alignItems, justifyContent, ...view } = props;
   const { style, ...rest } = view;
   const own: ViewStyle = {
-    paddingHorizontal: toSpacing(gutter, GUTTER),
+    paddingHorizontal: toSpacing(gutter ?? GUTTER / 2, GUTTER),
     paddingVertical: toSpacing(gap, GAP),
     ...(auto && { flexGrow: 0, flexShrink: 1, flexBasis: 'auto' }),
     ...(uniform && { flex: 1 }),

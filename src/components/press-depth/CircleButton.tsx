@@ -13,8 +13,10 @@ type Props = Omit<KeyProps, 'width' | 'autoWidth' | 'depth'> & {
   justifyContent?: ViewStyle['justifyContent'];
 };
 
+const DIAMETER = 2 * LAYOUT.GUTTER;
+
 export function CircleButton({
-  diameter = 2 * LAYOUT.GUTTER,
+  diameter = DIAMETER,
   borderless = false,
   bgColors = [BASE, COLORS.WHITE],
   justifyContent = 'center',

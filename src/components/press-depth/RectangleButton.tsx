@@ -13,6 +13,7 @@ export type KeyProps = Omit<BaseButtonProps, 'renderBackground' | 'renderForegro
 
 type Colors = readonly [base: string, face: string, underFace?: string];
 const DEFAULT: Colors = [BASE, FACE];
+const BORDER_WIDTH = LAYOUT.GUTTER / 8;
 
 type Props = KeyProps & {
   /** Of the base and the face's border, of the face, and of what lies under a face that lets light through. */
@@ -25,7 +26,7 @@ type Props = KeyProps & {
 export function RectangleButton({
   bgColors: [base, face, underFace] = DEFAULT,
   borderRadius = LAYOUT.GUTTER,
-  borderWidth = LAYOUT.GUTTER / 8,
+  borderWidth = BORDER_WIDTH,
   opacity = 1,
   children,
   ...rest
