@@ -72,7 +72,7 @@ export function SnackStrip({ snack, dismiss = false, onDismiss }: Props) {
   const isError = snack.type === 'error';
   const text = { size: 'small', weight: 'bold', color: COLORS.WHITE } as const;
   return (
-    <Animated.View style={[styles.strip, { top, height, paddingHorizontal: GUTTER }, sliding]}>
+    <Animated.View style={[styles.strip, { top, minHeight: height, paddingHorizontal: GUTTER }, sliding]}>
       <LinearGradient
         role="alert"
         colors={isError ? [COLORS.TALL_POPPY, COLORS.CARNATION] : [COLORS.NILE_BLUE, COLORS.CERULEAN]}
