@@ -17,6 +17,21 @@ test('a stranger sees no splash', async ({ page }) => {
   await expect.poll(() => screensSeen(page)).toEqual(['onboarding']);
 });
 
+test('a screen whose code does not come at first opens once there is a network', async ({ open, page }) => {
+  const code = /static.*\/screens-.*\.js/;
+  let refused = 0;
+  await page.route(code, (route) => {
+    refused += 1;
+    return route.abort();
+  });
+  await open();
+  await expect.poll(() => refused).toBe(1);
+  await page.getByRole('button', { name: 'Lets go!' }).click();
+  await expect.poll(() => refused).toBeGreaterThan(1);
+  await page.unroute(code);
+  await expect(page.getByRole('heading', { name: "Let's Get Started" })).toBeVisible();
+});
+
 for (const { who, start, first } of [
   { who: 'whose child takes classes', start: { as: 'par-1', child: 'st-101' }, first: 'play' },
   { who: 'whose only child looks around', start: { as: 'par-3' }, first: 'learn' },

@@ -74,6 +74,11 @@ test('without a network one line says so, until the next answer', async ({ open,
   await context.setOffline(true);
   await comeBack(page);
   await expect(line).toHaveText('Please check your internet connectionDISMISS');
+  // What is packed with the app is there without a network.
+  await tab(page, 'Learn').click();
+  const face = page.locator('img[src*="giving_up"]');
+  await expect(page.getByRole('button', { name: 'Retry' })).toBeVisible();
+  await expect.poll(() => face.evaluate((picture: HTMLImageElement) => picture.naturalWidth)).toBeGreaterThan(0);
   await context.setOffline(false);
   await comeBack(page);
   await expect(line).toHaveCount(0);
