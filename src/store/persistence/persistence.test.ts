@@ -144,7 +144,7 @@ test.each([
   ['empty', ''],
   ['no record', 'null'],
   ['a slice of another kind', '{"auth":"[]"}'],
-  ['no children list a migration could bear', slices({ auth: { loggedIn: true, students: [null] } })],
+  ['no children list a migration could bear', slices({ auth: { ...earlierAuth, students: [null] } })],
 ])('an unreadable state (%s) lies aside untouched, and the app starts signed out', async (_, text) => {
   const device = phone({ [KEY]: text });
   const { store } = await device.start();
@@ -184,6 +184,19 @@ test('a first start empties the key store, which iOS keeps when the app is remov
   const device = phone({}, { session: '{"userId":"par-1","refreshToken":"rt-1"}' });
   expect((await device.start()).store.getState().auth.loggedIn).toBe(false);
   expect([...device.keyStore]).toEqual([]);
+});
+
+test('a state restored from a backup, which never holds the tokens, opens signed out with its chats', async () => {
+  const device = phone();
+  const { store, persistor } = await device.start();
+  store.dispatch(login('par-1'));
+  store.dispatch({ type: 'CHAT', text: 'hello' });
+  await persistor.flush();
+  device.keyStore.clear();
+
+  const { auth, chats } = (await device.start()).store.getState();
+  expect(auth).toEqual({ loggedIn: false, students: [] });
+  expect(chats).toEqual({ 'par-1_t-7': { messages: ['hello'] } });
 });
 
 test('a write that failed is tried again', async () => {

@@ -9,10 +9,12 @@ export const hasTokens = ({ accessToken, refreshToken }: Slice) => Boolean(acces
 
 export const withoutTokens = ({ accessToken: _, refreshToken: __, ...auth }: Slice): Slice => auth;
 
-/** Puts the tokens back into a stored `auth`. Gives nothing when they are another parent's. */
+/** Puts the tokens back into a stored `auth`. Gives nothing when they are another parent's, or gone: no request would pass. */
 export function withTokens(auth: Slice, kept: string | null): Slice | undefined {
   // Older releases stored them in the clear.
-  if (!auth.loggedIn || hasTokens(auth) || kept === null) return auth;
+  if (!auth.loggedIn || hasTokens(auth)) return auth;
+  // A backup of the phone brings back the state, but never the key store.
+  if (kept === null) return undefined;
   const { userId, ...tokens } = JSON.parse(kept);
   return sameId(userId, auth.userId as Id) ? { ...auth, ...tokens } : undefined;
 }

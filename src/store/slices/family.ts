@@ -23,7 +23,7 @@ export const addChild = (students: Students, answer: StudentRecord): Students =>
 
 export const setCourseStatus = (students: Students, answer: ChangedCourse): Students =>
   students.map((child) => {
-    if (!sameId(child.intel_enrollment_id, answer.student_id)) return child;
+    if (!child.enrolled_courses || !sameId(child.intel_enrollment_id, answer.student_id)) return child;
     const enrolled_courses = child.enrolled_courses.map((course) =>
       sameId(course.id, answer.id) ? { ...course, course_activation_status: answer.course_activation_status } : course,
     );
