@@ -135,7 +135,7 @@ test('a read that takes 6 s is waited for, and nothing is written before', async
   await vi.advanceTimersByTimeAsync(5999);
   expect(persistor.isRehydrated()).toBe(false);
   expect(device.storage.get(KEY)).toBe(earlier(73));
-  await vi.advanceTimersByTimeAsync(6001);
+  await vi.advanceTimersByTimeAsync(12_001);
   expect(store.getState().auth).toMatchObject({ loggedIn: true, accessToken: 'at-9' });
 });
 
@@ -178,6 +178,17 @@ test('what a refusing storage holds is not overwritten by a signed-out state, an
   await settled();
   expect([...device.storage.values()]).toContain(earlier(73));
   expect(device.storage.get(KEY)).toContain('par-2');
+});
+
+test('an entry that the phone never gives back does not keep the next login from being stored', async () => {
+  vi.useFakeTimers();
+  const device = phone({ [KEY]: earlier(73) });
+  const { store } = device.run({ refusedReads: Number.POSITIVE_INFINITY });
+  await vi.advanceTimersByTimeAsync(6000);
+  store.dispatch(login('par-2'));
+  await settled();
+  expect(device.storage.get(KEY)).toBe(earlier(73));
+  expect((await device.start()).store.getState().auth).toMatchObject({ userId: 'par-2', refreshToken: 'rt-par-2-1' });
 });
 
 test('a first start empties the key store, which iOS keeps when the app is removed', async () => {

@@ -6,6 +6,8 @@ import { fromText, type Slice, type Slices, toText } from './storedForm';
 import { hasTokens, tokenKeeper, withoutTokens, withTokens } from './tokens';
 
 const KEY = `persist:${STORE_KEY}`;
+/** Takes the place of an entry that the phone won't give back: Android stores texts of 2 MB, but can't read them. */
+const BESIDE = `${KEY}/beside`;
 const READ_ATTEMPTS = 5;
 const PAUSE = 1000;
 
@@ -24,12 +26,13 @@ function open(text: string, kept: string | null): Slices {
 export function storedEntry({ storage, keyStore, now }: Places) {
   const texts = longTexts(storage);
   const tokens = tokenKeeper(keyStore);
+  let key = KEY;
   let written: string | null = null;
   /** False while a state lies there that was neither opened nor put aside. */
   let mayOverwrite = false;
 
   async function putAside() {
-    const text = await texts.get(KEY);
+    const text = await texts.get(key);
     if (text !== null) await texts.set(`${KEY}/unreadable/${now().getTime()}`, text);
     mayOverwrite = true;
   }
@@ -38,7 +41,9 @@ export function storedEntry({ storage, keyStore, now }: Places) {
   async function read() {
     for (let attempt = 1; attempt <= READ_ATTEMPTS; attempt++) {
       try {
-        return { text: await texts.get(KEY), kept: await tokens.read() };
+        const beside = await texts.get(BESIDE);
+        key = beside === null ? KEY : BESIDE;
+        return { text: beside ?? (await texts.get(KEY)), kept: await tokens.read() };
       } catch {
         await pause(PAUSE);
       }
@@ -68,12 +73,15 @@ export function storedEntry({ storage, keyStore, now }: Places) {
       if (!mayOverwrite) {
         // What lies there may be read at the next start, and is worth more than a signed-out state.
         if (!auth.loggedIn) return;
-        await putAside();
+        await putAside().catch(() => {
+          key = BESIDE;
+          mayOverwrite = true;
+        });
       }
       const text = toText({ ...slices, auth: withoutTokens(auth) }, VERSION);
       // Killed in between, the app finds the newer tokens: a used refresh token would sign the family out.
       if (hasTokens(auth)) await tokens.keep(auth);
-      if (text !== written) await texts.set(KEY, text);
+      if (text !== written) await texts.set(key, text);
       written = text;
       if (!hasTokens(auth)) await tokens.forget();
     },
