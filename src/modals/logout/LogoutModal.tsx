@@ -32,7 +32,8 @@ const signOutOf =
   (...request) =>
   async (dispatch, getState, context) => {
     const record = await post(...request)(dispatch, getState, context);
-    if (record?.isProcessed) leaveKit(loginType);
+    // No record: the session was refused meanwhile, which signs out as well.
+    if (!record || record.isProcessed) leaveKit(loginType);
     return record;
   };
 

@@ -137,6 +137,7 @@ test.each([
     { phone: '99', email: 'maya@example.com' },
   ],
   [undefined, { firstName: 'Maya' }, { name: 'Maya Rao', phone: '7400123456' }],
+  [null, { firstName: 'Maya' }, { name: 'Maya Rao', phone: '7400123456' }],
 ])('a changed parent takes only what the answer %o names', (value, fields, record) => {
   const state = reduce(family, answer('PARENTS_PATCH_SUCCESS', value));
   expect(state).toMatchObject(fields);

@@ -70,8 +70,9 @@ function childChanged(state: AuthState, answer: StudentRecord): AuthState {
   return { ...changed, parent: { ...state.parent, ...answer.parent }, email: answer.parent?.email ?? state.email };
 }
 
-function parentChanged(state: AuthState, answer: Partial<ParentRecord & UserData> = {}): AuthState {
+function parentChanged(state: AuthState, value?: Partial<ParentRecord & UserData> | null): AuthState {
   if (!state.parent) return state;
+  const answer = value ?? {};
   return {
     ...state,
     email: answer.email || state.email,
@@ -94,7 +95,7 @@ type AuthAction =
   | Answer<typeof signupActions.POST_SUCCESS, Pick<LoginResponse, 'parent' | 'students'>>
   | Answer<typeof studentActions.GET_ALL_SUCCESS, StudentRecord[]>
   | Answer<typeof studentActions.POST_SUCCESS | typeof studentActions.PATCH_SUCCESS, StudentRecord>
-  | Answer<typeof parentActions.PATCH_SUCCESS, Partial<ParentRecord & UserData> | undefined>
+  | Answer<typeof parentActions.PATCH_SUCCESS, Partial<ParentRecord & UserData> | null | undefined>
   | Answer<typeof courseActions.PATCH_SUCCESS, ChangedCourse>
   | Simple<typeof logoutActions.POST_SUCCESS | (typeof errors)[401], unknown>
   | Simple<typeof PROFILE.SET_ACTIVE_PROFILE, { profileId: Id }>
