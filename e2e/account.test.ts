@@ -1,17 +1,9 @@
-import type { Page } from '@playwright/test';
-import { argsOf, screensSeen, skipSplash } from './calls.ts';
+import { argsOf, button, screensSeen, skipSplash, toAccount } from './calls.ts';
 import { expect, test } from './test.ts';
 
 const PARENT = '/api/v1.3/parents/par-1/';
 const ASHA = '/api/v1.3/students/st-101/';
 const MAYA = { as: 'par-1', child: 'st-101' } as const;
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
-
-async function toAccount(page: Page) {
-  await skipSplash(page);
-  await page.getByRole('tab', { name: 'Account' }).click();
-}
 
 const WITHOUT_FLAG = { 'st-101': { show_attendance_flag: false } };
 const BEN_ENROLLED = { enrolled_in_intel: true, intel_enrollment_id: 'enr-102', show_attendance_flag: true };
@@ -28,6 +20,7 @@ for (const [family, students, rows] of [
   test(`the rows for a family with ${family}`, async ({ open, page, control }) => {
     await control('state', { students }, 'PATCH');
     await open(MAYA);
+    await skipSplash(page);
     await toAccount(page);
     await expect(page.getByRole('button').filter({ hasText: /^(Resch|Class|Refer|Help)/ })).toHaveText([...rows]);
   });
@@ -38,6 +31,7 @@ test('the class balance opens for the one child who takes classes, and asks amon
   control,
 }) => {
   await open(MAYA);
+  await skipSplash(page);
   await toAccount(page);
   await button(page, 'Class balance & payments').click();
   const lastScreens = async () => (await screensSeen(page)).slice(-2);
@@ -47,6 +41,7 @@ test('the class balance opens for the one child who takes classes, and asks amon
   const cara = { ...students['st-102'], ...BEN_ENROLLED, id: 'st-103', name: 'Cara Rao' };
   await control('state', { students: { 'st-103': cara } }, 'PATCH');
   await open(MAYA);
+  await skipSplash(page);
   await toAccount(page);
   await expect(button(page, 'Add child')).toHaveCount(0);
   await button(page, 'Class balance & payments').click();
@@ -66,6 +61,7 @@ test.describe('on a phone abroad', () => {
   }) => {
     await control('state', { parents: { 'par-1': { name: ' ', is_email_verified: false } } }, 'PATCH');
     await open(MAYA);
+    await skipSplash(page);
     await toAccount(page);
     await button(page, 'Verify maya@example.com').click();
     await button(page, 'Close').last().click();
@@ -97,6 +93,7 @@ test('a number moves to another country; what was saved is what gets verified', 
 }) => {
   await control('state', { parents: { 'par-1': { is_phone_verified: false } } }, 'PATCH');
   await open(MAYA);
+  await skipSplash(page);
   await toAccount(page);
   await button(page, 'Edit parent').click();
   const number = page.getByLabel('Mobile number');
@@ -129,6 +126,7 @@ test("an enrolled child's grade is locked and says why; a lost save is tried aga
   control,
 }) => {
   await open(MAYA);
+  await skipSplash(page);
   await toAccount(page);
   await button(page, /^Asha Rao/).click();
   await expect(page.getByText('Hill School affliated to CBSE')).toBeVisible();
@@ -151,7 +149,7 @@ test("an enrolled child's grade is locked and says why; a lost save is tried aga
 test('a child gets a date, a school and a photo, and keeps them over a restart', async ({ open, page, requests }) => {
   await open({ as: 'par-1', child: 'st-102' });
   await skipSplash(page);
-  await page.getByRole('tab', { name: 'Account' }).click();
+  await toAccount(page);
   await page.getByRole('button', { name: /^Ben Rao/ }).click();
 
   await page.getByRole('button', { name: 'Date of Birth' }).click();
@@ -200,7 +198,7 @@ test('a child gets a date, a school and a photo, and keeps them over a restart',
     await expect(header).toBeVisible();
     await expect(header.locator('img').first()).toHaveAttribute('src', /\/media\/uploads\//);
   }
-  await page.getByRole('tab', { name: 'Account' }).click();
+  await toAccount(page);
   await page.getByRole('button', { name: /^Benjamin Rao/ }).click();
   await expect(page.getByRole('button', { name: 'Date of Birth, 05/03/2019' })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Change photo' })).toBeVisible();

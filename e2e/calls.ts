@@ -26,3 +26,8 @@ export async function skipSplash(page: Page) {
   await expect.poll(() => onSplash(page)).toBe(true);
   await page.clock.fastForward(1700);
 }
+
+/** A button whose name holds this text or fits this pattern. */
+export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+
+export const toAccount = (page: Page) => page.getByRole('tab', { name: 'Account' }).click();

@@ -1,12 +1,10 @@
 import type { Page } from '@playwright/test';
-import { argsOf, skipSplash } from './calls.ts';
+import { argsOf, button, skipSplash, toAccount } from './calls.ts';
 import { expect, test } from './test.ts';
 
 const LOGOUT = '/api/v1.3/logout/';
 const MAYA = { as: 'par-1', child: 'st-101' } as const;
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
-const toAccount = (page: Page) => page.getByRole('tab', { name: 'Account' }).click();
 const onboarding = (page: Page) => button(page, 'Lets go!');
 
 /** Maya signs in with Google, and takes Asha along. */

@@ -297,5 +297,10 @@ test.describe('on the smallest phone', () => {
     await page.clock.fastForward(16_000);
     await expect(button(page, 'Resend')).toBeEnabled();
     await expectInSight('Resend', 'Code', 'Verify');
+    await codeField(page).pressSequentially('1234');
+    await expect(page.getByLabel('Child’s name*')).toBeFocused();
+    await phone(page, 'keyboard', KEYBOARD);
+    await settle(page);
+    await expectInSight('Child’s name', 'Child’s grade', 'Continue');
   });
 });

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { argsOf, skipSplash } from './calls.ts';
+import { argsOf, button, skipSplash, toAccount } from './calls.ts';
 import { expect, test } from './test.ts';
 
 const LOGIN = '/api/v1.3/login/';
@@ -7,14 +7,8 @@ const PARENT = '/api/v1.3/parents/par-1/';
 const MAYA = { as: 'par-1', child: 'st-101' } as const;
 const UNVERIFIED = { parents: { 'par-1': { is_phone_verified: false, is_email_verified: false } } };
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const codeField = (page: Page) => page.getByLabel('Code', { exact: true });
 const number = (page: Page) => page.getByLabel('Mobile number');
-
-async function toAccount(page: Page) {
-  await skipSplash(page);
-  await page.getByRole('tab', { name: 'Account' }).click();
-}
 
 /** A message covers the app bar for three seconds. */
 async function expectMessage(page: Page, text: string) {
@@ -142,6 +136,7 @@ test('a number stays unverified until the right code, and is locked from then on
 }) => {
   await control('state', UNVERIFIED, 'PATCH');
   await open(MAYA);
+  await skipSplash(page);
   await toAccount(page);
   const verify = button(page, 'Verify +44 7400123456');
 
@@ -190,6 +185,7 @@ test('in India a call brings the code, also while the text message is on its way
   await control('state', { parents: { 'par-1': indian } }, 'PATCH');
   await control('answers', { method: 'POST', path: LOGIN, action: 'get_verification_otp', delay: 'hold' });
   await open(MAYA);
+  await skipSplash(page);
   await toAccount(page);
   await button(page, 'Verify +91 9876543211').click();
   await expect(page.getByText('Resend in 00:')).toBeVisible();
@@ -208,6 +204,7 @@ test('an address is changed, verified and changed back; the page says what is ve
   requests,
 }) => {
   await open(MAYA);
+  await skipSplash(page);
   await toAccount(page);
   const change = async (address: string) => {
     await button(page, 'Edit parent').click();
