@@ -2,17 +2,21 @@ import type { Page } from '@playwright/test';
 import { argsOf, onSplash, screensSeen, skipSplash } from './calls.ts';
 import { expect, NOON, test } from './test.ts';
 
+/** The page's clock stands still at noon. It can't be stopped at a moment that has passed. */
+async function stopClock(page: Page) {
+  await page.clock.install({ time: NOON.getTime() - 60_000 });
+  await page.clock.pauseAt(NOON);
+}
+
 /** Opens the app while its clock stands still: from the first frame of the splash on, time is the test's. */
 async function openSplash(page: Page, start: Record<string, string>) {
-  await page.clock.install({ time: NOON });
-  await page.clock.pauseAt(NOON);
+  await stopClock(page);
   await page.goto(`/?${new URLSearchParams(start)}`);
   await expect.poll(() => onSplash(page)).toBe(true);
 }
 
 test('a stranger sees no splash', async ({ page }) => {
-  await page.clock.install({ time: NOON });
-  await page.clock.pauseAt(NOON);
+  await stopClock(page);
   await page.goto('/');
   await expect.poll(() => screensSeen(page)).toEqual(['onboarding']);
 });

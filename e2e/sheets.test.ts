@@ -35,7 +35,11 @@ async function drag(page: Page, at: Locator, by: number, fling = false) {
   };
   const step = fling ? 30 : 10;
   await touch('touchStart');
-  for (let way = step; way < by; way += step) await touch('touchMove', way);
+  for (let way = step; way < by; way += step) {
+    await touch('touchMove', way);
+    // A busy page would make one move of several, and too few for a speed.
+    if (fling) await page.evaluate(() => new Promise(requestAnimationFrame));
+  }
   if (!fling) for (let rest = 0; rest < 30; rest += 1) await touch('touchMove', by + (rest % 2));
   await touch('touchEnd');
 }
@@ -77,9 +81,11 @@ test('tapped beside twice, and the back key during its exit: the sheet goes, and
 }) => {
   await open(BEN);
   const title = await openSchool(page);
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 5000));
   await page.touchscreen.tap(195, 60);
   await page.touchscreen.tap(195, 60);
   await back(page);
+  await page.clock.resume();
   await expect(title).toHaveCount(0);
   await expect(childPage(page)).toBeVisible();
 });

@@ -298,8 +298,8 @@ test.describe('on the smallest phone', () => {
     await expect(button(page, 'Resend')).toBeEnabled();
     await expectInSight('Resend', 'Code', 'Verify');
     await codeField(page).pressSequentially('1234');
+    // The keyboard stays up from one form to the next, and phones say nothing.
     await expect(page.getByLabel('Child’s name*')).toBeFocused();
-    await phone(page, 'keyboard', KEYBOARD);
     await settle(page);
     await expectInSight('Child’s name', 'Child’s grade', 'Continue');
   });

@@ -111,17 +111,13 @@ test.describe('the screen that asks for the number', () => {
         await control('state', UNVERIFIED, 'PATCH');
         await open({ ...MAYA, links: 'on', link: 'pendra:///phone-verification' });
         await skipSplash(page);
+        await page.evaluate((height) => window.device?.keyboard(height), keyboard);
         const verify = button(page, 'Verify');
         const bottomOf = async (it: typeof verify) => {
           const box = await it.boundingBox();
           return box ? box.y + box.height : Number.NaN;
         };
-        // A screen hears of the keyboard only once it has been drawn.
-        const withKeyboard = async () => {
-          await page.evaluate((height) => window.device?.keyboard(height), keyboard);
-          return bottomOf(verify);
-        };
-        await expect.poll(withKeyboard).toBe(568 - keyboard - 16);
+        await expect.poll(() => bottomOf(verify)).toBe(568 - keyboard - 16);
         const field = number(page);
         await expect.poll(async () => (await bottomOf(field)) < ((await verify.boundingBox())?.y ?? 0)).toBe(true);
       });

@@ -21,7 +21,10 @@ export type KeyboardListeners = {
 };
 
 export type KeyboardEvents = {
-  /** Before the keyboard moves on iOS, after it has moved on Android. */
+  /**
+   * Before the keyboard moves on iOS, after it has moved on Android; at once if it is up already, as when one form
+   * follows another.
+   */
   subscribe(listeners: KeyboardListeners): Unsubscribe;
   dismiss(): void;
 };

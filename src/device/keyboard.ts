@@ -1,8 +1,16 @@
 import { Keyboard, Platform } from 'react-native';
-import type { KeyboardEvents } from './events.types';
+import type { KeyboardEvents, KeyboardPlace } from './events.types';
 
 const SHOW = Platform.OS === 'ios' ? 'keyboardWillShow' : 'keyboardDidShow';
 const HIDE = Platform.OS === 'ios' ? 'keyboardWillHide' : 'keyboardDidHide';
+
+let place: KeyboardPlace | undefined;
+Keyboard.addListener(SHOW, ({ endCoordinates: { height, screenY } }) => {
+  place = { height, screenY };
+});
+Keyboard.addListener(HIDE, () => {
+  place = undefined;
+});
 
 export const keyboard: KeyboardEvents = {
   subscribe({ onShow, onHide }) {
@@ -12,6 +20,7 @@ export const keyboard: KeyboardEvents = {
       ),
       Keyboard.addListener(HIDE, (event) => onHide?.({ duration: event?.duration })),
     ];
+    if (place) onShow?.(place);
     return () => {
       for (const subscription of subscriptions) subscription.remove();
     };

@@ -19,11 +19,11 @@ globalThis.document?.addEventListener('keydown', (event) => {
 
 /** A computer shows no keyboard: `window.device.keyboard(height)` moves one. */
 export const keyboard: KeyboardEvents = {
-  subscribe: ({ onShow, onHide }) =>
-    events.keyboard.subscribe((next) => {
-      if (next > 0) onShow?.({ height: next, screenY: window.innerHeight - next });
-      else onHide?.({});
-    }),
+  subscribe({ onShow, onHide }) {
+    const show = (next: number) => onShow?.({ height: next, screenY: window.innerHeight - next });
+    if (height > 0) show(height);
+    return events.keyboard.subscribe((next) => (next > 0 ? show(next) : onHide?.({})));
+  },
   dismiss() {
     record('keyboard.dismiss');
     // A pressed button keeps the focus: it never held the keyboard.
