@@ -20,26 +20,33 @@ async function settled(it: Locator) {
   return places.at(-1) ?? Number.NaN;
 }
 
+/** From now on the page takes each event for 5 ms younger than the last, however long a busy machine takes. */
+const evenTime = (page: Page) =>
+  page.evaluate(() => {
+    const times = new WeakMap<Event, number>();
+    let last = performance.now();
+    const get = function (this: Event) {
+      if (!times.has(this)) {
+        last += 5;
+        times.set(this, last);
+      }
+      return times.get(this);
+    };
+    Object.defineProperty(Event.prototype, 'timeStamp', { get });
+  });
+
 /** A finger goes down there and moves by so much; then it rests before it leaves, or flings. */
 async function drag(page: Page, at: Locator, by: number, fling = false) {
   const box = await at.boundingBox();
   if (!box) throw new Error('There is nothing to drag at.');
   const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
   const phone = await page.context().newCDPSession(page);
-  let timestamp = Date.now() / 1000;
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', way = 0) => {
-    timestamp += 0.01;
-    const touchPoints = type === 'touchEnd' ? [] : [{ x, y: y + way }];
-    // A fling says itself how quick it was: a busy machine would make it slower.
-    return phone.send('Input.dispatchTouchEvent', { type, touchPoints, ...(fling && { timestamp }) });
-  };
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', way = 0) =>
+    phone.send('Input.dispatchTouchEvent', { type, touchPoints: type === 'touchEnd' ? [] : [{ x, y: y + way }] });
+  if (fling) await evenTime(page);
   const step = fling ? 30 : 10;
   await touch('touchStart');
-  for (let way = step; way < by; way += step) {
-    await touch('touchMove', way);
-    // A busy page would make one move of several, and too few for a speed.
-    if (fling) await page.evaluate(() => new Promise(requestAnimationFrame));
-  }
+  for (let way = step; way < by; way += step) await touch('touchMove', way);
   if (!fling) for (let rest = 0; rest < 30; rest += 1) await touch('touchMove', by + (rest % 2));
   await touch('touchEnd');
 }
