@@ -100,6 +100,24 @@ test('the switcher opens at the fourth child', async ({ open, page, control }) =
   await expect(page.getByRole('button', { name: 'Asha Grade 5' })).not.toBeInViewport();
 });
 
+test('a double tap on the switcher opens it, and picks nobody', async ({ open, page }) => {
+  await open({ as: 'par-1', child: 'st-102' });
+  await skipSplash(page);
+  const switcher = page.getByRole('button', { name: 'Ben, change child' });
+  await expect(switcher).toBeVisible();
+  await page.clock.pauseAt(NOON.getTime() + 60_000);
+  await switcher.click();
+  await page.clock.runFor(150);
+  const asha = page.getByRole('button', { name: 'Asha Grade 5' });
+  await asha.click({ force: true });
+  await page.clock.runFor(500);
+  await expect(asha).toBeVisible();
+  expect(await activeChild(page)).toBe('st-102');
+  await asha.click();
+  await page.clock.runFor(500);
+  await expect(page.getByRole('button', { name: 'Asha, change child' })).toBeVisible();
+});
+
 test.describe('with motion', () => {
   test.use({ contextOptions: {} });
 

@@ -1,4 +1,5 @@
-const QUIET = 300;
+/** Milliseconds within which two taps are a double tap. */
+export const QUIET = 300;
 const LONGEST = 400;
 
 /**

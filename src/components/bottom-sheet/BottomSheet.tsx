@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Navigation } from '../../hooks/openRoute';
 import { useTheme } from '../../theme/useTheme';
 import { Container } from '../Container';
+import { DoubleTapShield } from '../DoubleTapShield';
 import { FlexView } from '../FlexView';
 import { Pressable } from '../Pressable';
 import { Separator } from '../Separator';
@@ -82,6 +83,7 @@ export function BottomSheet(props: Props) {
           </Container>
         </Animated.View>
       </DragArea>
+      <DoubleTapShield />
     </View>
   );
 }

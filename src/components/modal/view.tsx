@@ -9,6 +9,7 @@ import { useKeyboardListener } from '../../hooks/useKeyboardListener';
 import { SYSTEM_ICON_CROSS_IMG } from '../../img';
 import { useTheme } from '../../theme/useTheme';
 import { Container } from '../Container';
+import { DoubleTapShield } from '../DoubleTapShield';
 import { IconButton } from '../IconButton';
 import { useModalMotion } from './useModalMotion';
 
@@ -82,6 +83,7 @@ export function Modal(props: Props) {
           </View>
         )}
       </Animated.View>
+      <DoubleTapShield />
     </View>
   );
 }

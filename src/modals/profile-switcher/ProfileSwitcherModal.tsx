@@ -1,6 +1,7 @@
 import { type ComponentRef, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { DoubleTapShield } from '../../components/DoubleTapShield';
 import { Pressable } from '../../components/Pressable';
 import type { ActiveStudentProps } from '../../components/screens/withActiveStudent';
 import { MAX_STUDENTS_LIMIT } from '../../constants/limits';
@@ -66,6 +67,7 @@ export function ProfileSwitcherModal({ student }: ActiveStudentProps) {
           {students.length < MAX_STUDENTS_LIMIT && <AddNewRow onPress={addNew} />}
         </ScrollView>
       </Animated.View>
+      <DoubleTapShield />
     </View>
   );
 }
