@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { argsOf, onSplash, screensSeen, skipSplash } from './calls.ts';
+import { argsOf, button, onSplash, screensSeen, skipSplash, toAccount } from './calls.ts';
 import { expect, NOON, test } from './test.ts';
 
 /** The page's clock stands still at noon. It can't be stopped at a moment that has passed. */
@@ -68,4 +68,24 @@ test('the back key closes what was opened, and leaves the app from its first scr
   expect(await argsOf(page, 'backKey.exit')).toHaveLength(0);
   await page.keyboard.press('Escape');
   await expect.poll(() => argsOf(page, 'backKey.exit')).toHaveLength(1);
+});
+
+test('a double tap on the arrow closes one screen', async ({ open, page }) => {
+  await open({ as: 'par-1', child: 'st-101' });
+  await skipSplash(page);
+  await toAccount(page);
+  await button(page, /^Asha Rao/).click();
+  await button(page, 'Edit child').click();
+  const school = button(page, 'School & board');
+  await expect(school).toBeVisible();
+  await page.clock.pauseAt(NOON.getTime() + 60_000);
+  await button(page, 'Back').click();
+  await page.clock.runFor(250);
+  await expect(school).toHaveCount(0);
+  await button(page, 'Back').click();
+  await page.clock.runFor(1000);
+  await expect(button(page, 'Edit child')).toBeVisible();
+  await button(page, 'Back').click();
+  await page.clock.runFor(1000);
+  await expect(button(page, 'Edit child')).toHaveCount(0);
 });

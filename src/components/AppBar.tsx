@@ -7,6 +7,7 @@ import { useTheme } from '../theme/useTheme';
 import { getScaledImageByWidth } from '../utils/sizes';
 import { Col } from './Col';
 import { Pressable } from './Pressable';
+import { makePressGuard } from './pressGuard';
 import { RemoteImage } from './RemoteImage';
 import { Row } from './Row';
 import { Separator } from './Separator';
@@ -61,18 +62,21 @@ export function AppBar({
   );
 }
 
+/** One for all screens: their arrows stand in one place, and half a double tap would close the next screen too. */
+const counts = makePressGuard();
+
 function BackIcon({ color, onPress }: { color: 'BLACK' | 'WHITE'; onPress?: () => void }) {
   const { LAYOUT, CLRS } = useTheme();
   const navigation = useNavigation();
   const hitSlop = useHitSlop({ all: LAYOUT.GUTTER / 2 });
   const size = getScaledImageByWidth(SYSTEM_ICON_BACK_IMG, 1.5 * LAYOUT.GUTTER);
+  const press = () => {
+    if (!counts(performance.now(), [])) return;
+    if (onPress) onPress();
+    else navigation.goBack();
+  };
   return (
-    <Pressable
-      label="AppBar Back Icon"
-      aria-label="Back"
-      hitSlop={hitSlop}
-      onPress={() => (onPress ? onPress() : navigation.goBack())}
-    >
+    <Pressable label="AppBar Back Icon" aria-label="Back" hitSlop={hitSlop} onPress={press}>
       <RemoteImage {...SYSTEM_ICON_BACK_IMG} {...size} tintColor={CLRS[color]} />
     </Pressable>
   );
