@@ -8,11 +8,11 @@ export const rows: Row[] = [
     unit: 'ms',
     async measure({ page, slow, open }) {
       await slow(4);
-      // The splash has no tabs. From its last frame on, the finger waits.
+      // The splash shows no tabs. From its last frame on, the finger waits.
       await page.addInitScript(() => {
         let splash = 0;
         const look = (now: number) => {
-          if (document.querySelector('[role=tab]'))
+          if (document.querySelector('[role=tab]')?.checkVisibility())
             requestAnimationFrame((shown) => Object.assign(window, { home: shown - splash }));
           else {
             splash = now;
