@@ -4,6 +4,7 @@ import type { KeyboardEvents, KeyboardPlace } from './events.types';
 const SHOW = Platform.OS === 'ios' ? 'keyboardWillShow' : 'keyboardDidShow';
 const HIDE = Platform.OS === 'ios' ? 'keyboardWillHide' : 'keyboardDidHide';
 
+// `Keyboard.metrics()` would still tell of an iPhone's keyboard that is on its way out.
 let place: KeyboardPlace | undefined;
 Keyboard.addListener(SHOW, ({ endCoordinates: { height, screenY } }) => {
   place = { height, screenY };

@@ -2,7 +2,7 @@ import { RequestProcessorPost } from '../../components/requests/RequestProcessor
 import { post as postOtp } from '../../store/resources/otp';
 import { LoginView } from './comps/LoginView';
 import { EncryptedPost } from './EncryptedPost';
-import { checkToken, firstCode } from './messages';
+import { checkToken, textCode } from './messages';
 import { signInBy } from './signInBy';
 import { SOCIAL } from './social';
 import { useLoginHook } from './useLoginHook';
@@ -23,7 +23,7 @@ function LoginRequest(login: ReturnType<typeof useLoginHook>) {
   if (request.channel === 'Mobile')
     return (
       <EncryptedPost
-        payload={{ key: 'otp', action: postOtp, body: firstCode(request.phone) }}
+        payload={{ key: 'otp', action: postOtp, body: textCode(request.phone) }}
         onComplete={(error, answer) => handlePhoneRequestComplete(request.phone, error, answer)}
       />
     );

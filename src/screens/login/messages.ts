@@ -8,12 +8,6 @@ export type Phone = { countryCode: string; mobile: string };
 const app = () => ({ app_code: APP_CODE, timezone: clock.zone() });
 const to = ({ countryCode, mobile }: Phone) => ({ phone: mobile, country_code: countryCode });
 
-/** The first request and the later ones name the same fields, each in its own order. */
-export const firstCode = ({ countryCode, mobile }: Phone) => ({
-  action: 'get_otp',
-  country_code: countryCode,
-  phone: mobile,
-});
 export const textCode = (phone: Phone) => ({ action: 'get_otp', ...to(phone) });
 export const callWithCode = (phone: Phone) => ({ action: 'get_voice_otp', ...to(phone) });
 export const mailCode = (email: string) => ({ action: 'get_email_otp', email });
