@@ -75,16 +75,3 @@ export async function scrollFrames(page: Page, list: Locator, distance = 6000) {
   const late = frames.filter((length) => length > 25);
   return { late: (100 * late.length) / frames.length, longest: Math.max(...frames) };
 }
-
-/** Pulls the screen down by this element, to refresh it. */
-export async function pull(page: Page, at: Locator) {
-  const box = await at.boundingBox();
-  if (!box) throw new Error('There is nothing to pull at.');
-  const { x, y } = box;
-  const cdp = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
-    cdp.send('Input.dispatchTouchEvent', { type, touchPoints });
-  await touch('touchStart', { x, y });
-  for (let way = 10; way <= 150; way += 10) await touch('touchMove', { x, y: y + way });
-  await touch('touchEnd');
-}

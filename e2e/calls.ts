@@ -1,10 +1,9 @@
 import { expect, type Page } from '@playwright/test';
 
-type Call = { call: string; args: unknown[] };
-
 /** What the app asked of the phone and the vendors so far: the arguments of each call of this name, oldest first. */
 export async function argsOf<Args extends unknown[]>(page: Page, name: string): Promise<Args[]> {
-  const calls = await page.evaluate(() => (window as unknown as { device: { calls(): Call[] } }).device.calls());
+  const calls = await page.evaluate(() => window.device?.calls());
+  if (!calls) throw new Error('The page has no app in it.');
   return calls.filter(({ call }) => call === name).map(({ args }) => args as Args);
 }
 
@@ -31,3 +30,13 @@ export async function skipSplash(page: Page) {
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
 export const toAccount = (page: Page) => page.getByRole('tab', { name: 'Account' }).click();
+
+/** A finger that goes down there and pulls the screen down, to refresh it. */
+export async function pull(page: Page, x: number, y: number) {
+  const phone = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+    phone.send('Input.dispatchTouchEvent', { type, touchPoints });
+  await touch('touchStart', { x, y });
+  for (let way = 10; way <= 150; way += 10) await touch('touchMove', { x, y: y + way });
+  await touch('touchEnd');
+}

@@ -1,5 +1,5 @@
 import type { Locator } from '@playwright/test';
-import { activeChild, screensSeen, skipSplash } from './calls.ts';
+import { activeChild, screensSeen, skipSplash, toAccount } from './calls.ts';
 import { expect, NOON, test } from './test.ts';
 
 const SIGNUP = '/api/v1.3/signup/';
@@ -147,7 +147,7 @@ test.describe('with motion', () => {
 test('a sheet asks which child is meant, and leaves the active one as it is', async ({ open, page }) => {
   await open({ as: 'par-1', child: 'st-101' });
   await skipSplash(page);
-  await page.getByRole('tab', { name: 'Account' }).click();
+  await toAccount(page);
   await page.getByRole('button', { name: 'Helpdesk' }).click();
   await page.getByRole('button', { name: 'Ben Rao / Grade 2' }).click();
   await expect(page.getByRole('heading', { name: 'Select a child' })).toHaveCount(0);

@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { skipSplash } from './calls.ts';
+import { skipSplash, toAccount } from './calls.ts';
 import { expect, test } from './test.ts';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -72,7 +72,7 @@ test('the caret blinks in the box that comes next, and a code that is filled in 
   await control('state', { parents: { 'par-1': { is_email_verified: false } } }, 'PATCH');
   await open({ as: 'par-1', child: 'st-101' });
   await skipSplash(page);
-  await page.getByRole('tab', { name: 'Account' }).click();
+  await toAccount(page);
   await page.getByRole('button', { name: /^Verify .*@/ }).click();
   const code = page.getByLabel('Code', { exact: true });
   await expect(code).toBeFocused();
@@ -103,7 +103,7 @@ for (const [os, confirm, cancel] of [
   test(`a date that is cancelled changes nothing: ${os}`, async ({ open, page }) => {
     await open({ as: 'par-1', child: 'st-102', os });
     await skipSplash(page);
-    await page.getByRole('tab', { name: 'Account' }).click();
+    await toAccount(page);
     await page.getByRole('button', { name: /^Ben Rao/ }).click();
     const wheel = page.getByLabel('Date', { exact: true });
     const field = page.getByRole('button', { name: /^Date of Birth/ });

@@ -9,12 +9,8 @@ const UNIVERSAL = 'https://www.tovalen.example/apps/tovalen/';
 /** These open for the child who is active, whomever the link names. */
 const FOR_ANY_CHILD = ['set-reminder', 'orva-screen', 'phone-verification', 'achievement', 'referral'];
 
-const openLink = (page: Page, url: string) =>
-  page.evaluate(
-    (link) => (window as unknown as { device: { openLink(url: string): void } }).device.openLink(link),
-    url,
-  );
-const back = (page: Page) => page.evaluate(() => (window as unknown as { device: { back(): void } }).device.back());
+const openLink = (page: Page, url: string) => page.evaluate((link) => window.device?.openLink(link), url);
+const back = (page: Page) => page.evaluate(() => window.device?.back());
 
 // Whoever has verified their number is led past that page.
 test.beforeEach(({ control }) => control('state', { parents: { 'par-1': { is_phone_verified: false } } }, 'PATCH'));

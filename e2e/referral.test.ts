@@ -1,4 +1,4 @@
-import { argsOf, skipSplash } from './calls.ts';
+import { argsOf, skipSplash, toAccount } from './calls.ts';
 import { expect, test } from './test.ts';
 
 const MAYA = { as: 'par-1', child: 'st-101' } as const;
@@ -6,7 +6,7 @@ const MAYA = { as: 'par-1', child: 'st-101' } as const;
 test('an invitation is shared from the page, and the page closes itself', async ({ open, page, service }) => {
   await open(MAYA);
   await skipSplash(page);
-  await page.getByRole('tab', { name: 'Account' }).click();
+  await toAccount(page);
   await page.getByRole('button', { name: /^Refer friends/ }).click();
   const frame = page.frameLocator('iframe[title="Invite friends"]');
   const invite = frame.getByRole('button', { name: 'Invite friends' });
@@ -41,7 +41,7 @@ test('a link to the page is of no use to who has none', async ({ open, page, con
   await control('state', { parents: { 'par-1': { ref_link: '' } } }, 'PATCH');
   await open({ ...MAYA, links: 'on', link: 'pendra:///referral' });
   await skipSplash(page);
-  await page.getByRole('tab', { name: 'Account' }).click();
+  await toAccount(page);
   await expect(page.getByText('Maya Rao')).toBeVisible();
   await expect(page.getByRole('button', { name: /^Refer friends/ })).toHaveCount(0);
 });

@@ -6,8 +6,7 @@ test.use({ contextOptions: {} });
 
 const BEN = { as: 'par-1', child: 'st-102' };
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().tap();
-type Phone = { device: { back(): void; keyboard(height: number): void } };
-const back = (page: Page) => page.evaluate(() => (window as unknown as Phone).device.back());
+const back = (page: Page) => page.evaluate(() => window.device?.back());
 const yOf = async (it: Locator) => (await it.boundingBox())?.y ?? Number.NaN;
 
 /** Until it has stood still for a while, also on a busy machine. */
@@ -165,8 +164,7 @@ test('a card with a text field moves above the keyboard, and back', async ({ ope
   await press(page, /^Verify .*@/);
   const field = page.getByLabel('Code', { exact: true });
   const place = await settled(field);
-  const keyboard = (height: number) =>
-    page.evaluate((points) => (window as unknown as Phone).device.keyboard(points), height);
+  const keyboard = (height: number) => page.evaluate((points) => window.device?.keyboard(points), height);
   await keyboard(420);
   await expect.poll(() => yOf(field)).toBeLessThan(place);
   expect(await settled(field)).toBeLessThan(844 - 420 - 44);

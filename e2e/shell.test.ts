@@ -6,13 +6,11 @@ const ASHA = { as: 'par-1', child: 'st-101' };
 const FEED = '/api/v1.3/students/st-101/feed/';
 const STREAK = '/api/v1.3/students/st-101/streak-summary/';
 
-type Phone = { background(): void; foreground(): void };
 /** The app leaves the screen and comes back. */
 const comeBack = (page: Page) =>
   page.evaluate(() => {
-    const phone = (window as unknown as { device: Phone }).device;
-    phone.background();
-    phone.foreground();
+    window.device?.background();
+    window.device?.foreground();
   });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name: new RegExp(`^${name}(, new)?$`) });
 const switcher = (page: Page) => page.getByRole('button', { name: 'Asha, change child' });
@@ -111,7 +109,7 @@ test('a country is found by its beginning, above the keyboard too, and picked at
   await expect(country('Indonesia')).toBeVisible();
   await expect(country('United States')).toHaveCount(0);
   await page.getByLabel('Search').fill('');
-  await page.evaluate(() => (window as unknown as { device: { keyboard(h: number): void } }).device.keyboard(336));
+  await page.evaluate(() => window.device?.keyboard(336));
   await country('Australia').hover();
   await page.mouse.wheel(0, 20_000);
   const last = country('Zimbabwe');

@@ -1,20 +1,11 @@
 import type { Page } from '@playwright/test';
+import { pull } from './calls.ts';
 import { expect, test } from './test.ts';
 
 test.use({ contextOptions: {} });
 
 const CHILD = { method: 'GET', path: '/api/v1.3/students/st-101/' };
 const rocket = (page: Page) => page.locator('[aria-label=Loading]:has(svg)');
-
-/** A finger that moves down from there. */
-async function pull(page: Page, x: number, y: number) {
-  const phone = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
-    phone.send('Input.dispatchTouchEvent', { type, touchPoints });
-  await touch('touchStart', { x, y });
-  for (let way = 10; way <= 150; way += 10) await touch('touchMove', { x, y: y + way });
-  await touch('touchEnd');
-}
 
 test('a list waits behind a rocket, is tried again after a failure, and can be pulled to refresh', async ({
   page,

@@ -1,7 +1,8 @@
 import type { Locator } from '@playwright/test';
+import { pull } from '../../e2e/calls.ts';
 import type { Bench, Row } from '../bench.ts';
 import { countDrawings } from '../drawings.ts';
-import { pull, scrollFrames, touchToText } from '../measures.ts';
+import { scrollFrames, touchToText } from '../measures.ts';
 
 const range = (length: number) => Array.from({ length }, (_, place) => place + 1);
 
@@ -72,7 +73,8 @@ async function changeSheet(bench: Bench, drawn: Awaited<ReturnType<typeof countD
   const changed = few.map((one, place) => (place ? one : { ...one, title: 'Sheet changed' }));
   await answer(bench, '/api/v2/students/*/chapters/*/', { sheets: changed });
   return drawn(async () => {
-    await pull(page, page.getByText(/Sheet 1$/));
+    const box = await page.getByText(/Sheet 1$/).boundingBox();
+    await pull(page, box?.x ?? 0, box?.y ?? 0);
     await page.getByText(/Sheet changed$/).waitFor();
     await page.waitForTimeout(1000);
   });
