@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { DEEPLINKS } from '../src/constants/deeplinks.ts';
 import { activeChild, screensSeen, skipSplash } from './calls.ts';
+import { LINKED_ROUTES } from './linkedRoutes.ts';
 import { expect, test } from './test.ts';
 
 const CUSTOM = 'pendra:///';
@@ -15,7 +15,7 @@ const back = (page: Page) => page.evaluate(() => window.device?.back());
 // Whoever has verified their number is led past that page.
 test.beforeEach(({ control }) => control('state', { parents: { 'par-1': { is_phone_verified: false } } }, 'PATCH'));
 
-for (const { route } of DEEPLINKS) {
+for (const route of LINKED_ROUTES) {
   test(`a link to ${route.PATH} opens the closed app there, for the child it names`, async ({ open, page }) => {
     await open({ as: 'par-1', child: 'st-102', links: 'on', link: `${CUSTOM}${route.PATH}?apid=st-101` });
     await skipSplash(page);
@@ -29,7 +29,7 @@ for (const [form, prefix] of Object.entries({ custom: CUSTOM, universal: UNIVERS
     await open({ as: 'par-1', child: 'st-102', links: 'on' });
     await skipSplash(page);
     await expect.poll(() => screensSeen(page)).toEqual(['learn']);
-    for (const { route } of DEEPLINKS) {
+    for (const route of LINKED_ROUTES) {
       const before = (await screensSeen(page)).length;
       const other = (await activeChild(page)) === 'st-101' ? 'st-102' : 'st-101';
       const switches = form === 'universal' && !FOR_ANY_CHILD.includes(route.PATH ?? '');

@@ -8,10 +8,12 @@ export const FLOORS = [
   ['utils'],
   ['analytics'],
   ['store'],
+  ['routes'],
   ['theme'],
   ['hooks'],
   ['components', 'img', 'lottie', 'sounds'],
-  ['screens', 'modals'],
+  ['modals'],
+  ['screens'],
   ['navigation'],
   ['app'],
 ];

@@ -1,6 +1,5 @@
 // @vitest-environment node
 import { expect, test, vi } from 'vitest';
-import * as routes from '../constants/routes';
 import { makePhone, names } from './engine/testPhone';
 import { makeFront } from './front';
 import { appsFlyerPlugin } from './plugins/appsFlyerPlugin';
@@ -42,7 +41,11 @@ async function start({ fails = false } = {}) {
     engine,
     engagement,
     appVersion: '3.0.5',
-    labels: new Map(Object.values(routes).map(({ ROUTE, LABEL }) => [ROUTE, LABEL])),
+    labels: new Map([
+      ['stories-main', 'Stories Main'],
+      ['practice-session', 'Practice Session'],
+      ['otp-screen', 'OTP'],
+    ]),
   });
   /** What the collector gets next. */
   const sent = async () => {

@@ -5,7 +5,6 @@ import {
   IS_PRODUCTION_BUILD,
   WEBENGAGE_LICENSE,
 } from '../constants/config';
-import * as routes from '../constants/routes';
 import { appState } from '../device/appState';
 import { attribution } from '../device/attribution';
 import { clock } from '../device/clock';
@@ -26,6 +25,14 @@ import { quietly } from './quietly';
 // Attribution waits for the tracking question: whoever asks it starts that client.
 quietly(() => engagement.start({ license: WEBENGAGE_LICENSE }));
 quietly(() => googleAnalytics.start({ measurementId: GOOGLE_ANALYTICS_ID }));
+
+/** Screen names by route. */
+const labels = new Map<string, string>();
+
+/** Tells what the screens are called: the routes lie above this folder. */
+export function nameScreens(routes: readonly { ROUTE: string; LABEL: string }[]) {
+  for (const { ROUTE, LABEL } of routes) labels.set(ROUTE, LABEL);
+}
 
 const appVersion = [APP_VERSION, CODEPUSH_PATCH_VERSION].filter(Boolean).join('.');
 
@@ -69,7 +76,7 @@ export const {
   engine,
   engagement,
   appVersion,
-  labels: new Map(Object.values(routes).map(({ ROUTE, LABEL }) => [ROUTE, LABEL])),
+  labels,
 });
 
 export type { LoginUserData, TouchClick } from './front';

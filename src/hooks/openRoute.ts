@@ -1,24 +1,28 @@
-import {
-  type NavigationProp,
-  type ParamListBase,
-  StackActions,
-  useNavigation,
-  useRoute,
-} from '@react-navigation/native';
-import type { RouteRecord } from '../constants/routes';
+import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import type { RouteName, RouteRecord } from '../routes/define';
+import { navArgsTo, navigatorsOf, routeNamed } from '../routes/place';
+import type { Given, Navigation, ParamsOf } from '../routes/props';
 
-export type Navigation = Pick<NavigationProp<ParamListBase>, 'dispatch' | 'getState' | 'isFocused' | 'navigate'>;
-type Nested = readonly [route: string, params: object, options: { pop: boolean }];
+export type { Navigation } from '../routes/props';
 
 /** Goes back to the route where it is open already, else opens it: two taps never open it twice. */
 const BACK_TO_OPEN = { pop: true, merge: true };
 
-/** The one way to open a route: `open(CHAT_SCREEN, { id })`, or `open(...getMainScreenNavArgs(screen, params))`. */
+function isInReach(navigation: Navigation | undefined, name: string): boolean {
+  if (!navigation) return false;
+  return navigation.getState()?.routeNames.includes(name) || isInReach(navigation.getParent(), name);
+}
+
+/** The one way to open a route, from wherever: `open(CHAT_WITH_TEACHER_SCREEN, { teacherId })`. */
 export function useOpenRoute() {
   const navigation = useNavigation<Navigation>();
-  return (...target: [route: RouteRecord, params?: object] | Nested) => {
-    const [route, params, options = BACK_TO_OPEN] = target;
-    navigation.navigate(typeof route === 'string' ? route : route.ROUTE, params, options);
+  return <Route extends RouteRecord | RouteName>(target: Route, ...[params]: Given<ParamsOf<Route>>) => {
+    const route = routeNamed(typeof target === 'string' ? target : (target as RouteRecord).ROUTE);
+    if (!route) return;
+    // Sheets and cards lie in the outermost stack, which every screen reaches.
+    if (navigatorsOf(route).length === 0 || isInReach(navigation, route.ROUTE))
+      navigation.navigate(route.ROUTE, params, BACK_TO_OPEN);
+    else navigation.navigate(...navArgsTo(route, params));
   };
 }
 

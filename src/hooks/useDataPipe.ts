@@ -1,12 +1,13 @@
 import { useEffect, useState } from 'react';
 import { uuid1 } from '../device/random';
+import type { PipeId } from '../routes/define';
 import { useAppDispatch, useAppSelector } from '../store/hooks';
 import { deleteData, setData } from '../store/slices/dataPipe';
 
 type Options<Value> = {
   /** Starts the pipe, unless it holds something already. */
   value?: Value;
-  uuid?: string;
+  uuid?: PipeId<Value>;
   /** Whether the pipe ends with this component. */
   cleanup?: boolean;
 };
@@ -14,7 +15,7 @@ type Options<Value> = {
 /** Hands a value between a screen and the sheet it opens: the opener passes `uuid` on, both read and update. */
 export function useDataPipe<Value>({ value, uuid, cleanup = false }: Options<Value>) {
   const dispatch = useAppDispatch();
-  const [id] = useState(() => uuid || uuid1());
+  const [id] = useState<PipeId<Value>>(() => uuid || uuid1());
   const isStarted = useAppSelector(({ dataPipe }) => id in dataPipe);
   const held = useAppSelector(({ dataPipe }) => dataPipe[id]) as Value | undefined;
   const [update] = useState(() => (next: Value) => void dispatch(setData(id, next)));

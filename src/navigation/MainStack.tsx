@@ -1,8 +1,8 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import { ONBOARDING_SCREEN, type RouteRecord } from '../constants/routes';
+import { ONBOARDING_SCREEN } from '../routes';
+import { ALL_ROUTES, type RouteRecord } from '../routes/define';
 import { OnboardingScreen } from '../screens/onboarding/OnboardingScreen';
 import { laterScreen } from './later/later';
-import { MAIN_ROUTES, routesFor } from './rows';
 import { CARD_STYLE, inFrame } from './ScreenFrame';
 import { useVisitor } from './useVisitor';
 
@@ -14,6 +14,8 @@ const OPTIONS: StackNavigationOptions = {
   cardStyle: CARD_STYLE,
 };
 
+const MAIN_ROUTES = ALL_ROUTES.filter(({ kind }) => kind === 'screen');
+
 /** A stranger's first screen is here from the start. All others come later: a family's first one during the splash. */
 const screenFor = (route: RouteRecord) => (route === ONBOARDING_SCREEN ? OnboardingScreen : laterScreen(route));
 
@@ -22,7 +24,7 @@ export function MainStack() {
   return (
     // Signing in or out replaces all screens at once: none of them slides away without the family it was drawn for.
     <Stack.Navigator key={String(visitor.signedIn)} screenOptions={OPTIONS} screenLayout={inFrame}>
-      {routesFor(MAIN_ROUTES, visitor).map((route) => (
+      {MAIN_ROUTES.filter(({ exists }) => exists(visitor)).map((route) => (
         <Stack.Screen key={route.ROUTE} name={route.ROUTE} component={screenFor(route)} />
       ))}
     </Stack.Navigator>

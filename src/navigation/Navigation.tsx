@@ -1,5 +1,5 @@
 import { Activity, useEffect, useState } from 'react';
-import { SplashScreen } from '../screens/splash';
+import { SplashScreen } from '../screens/splash/SplashScreen';
 import { useAppSelector } from '../store/hooks';
 import { fetchScreens } from './later/later';
 import { Routes } from './Routes';

@@ -1,13 +1,14 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import { MAIN_STACK } from '../constants/routes';
+import { MAIN_STACK } from '../routes';
+import { ALL_ROUTES } from '../routes/define';
 import { keepUpgrade } from './keepUpgrade';
 import { laterScreen } from './later/later';
 import { MainStack } from './MainStack';
-import { ROOT_ROUTES, routesFor } from './rows';
 import { CARD_STYLE, inFrame } from './ScreenFrame';
 import { useVisitor } from './useVisitor';
 
 const Stack = createStackNavigator();
+const ROOT_ROUTES = ALL_ROUTES.filter(({ kind }) => kind === 'sheet' || kind === 'card');
 
 /** Sheets and cards draw and move themselves: the stack only lays them over what is there. */
 const OPTIONS: StackNavigationOptions = {
@@ -24,7 +25,7 @@ export function RootStack() {
   const visitor = useVisitor();
   return (
     <Stack.Navigator screenOptions={OPTIONS} screenLayout={inFrame} UNSTABLE_router={keepUpgrade}>
-      {routesFor(ROOT_ROUTES, visitor).map((route) => (
+      {ROOT_ROUTES.filter(({ exists }) => exists(visitor)).map((route) => (
         <Stack.Screen
           key={route.ROUTE}
           name={route.ROUTE}

@@ -6,9 +6,10 @@ import {
 } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { trackScreen } from '../analytics';
-import { UPGRADE_MODAL } from '../constants/routes';
+import { nameScreens, trackScreen } from '../analytics';
 import { backKey } from '../device/backKey';
+import { UPGRADE_MODAL } from '../routes';
+import { ALL_ROUTES } from '../routes/define';
 import { useAppStore } from '../store/hooks';
 import { COLORS } from '../theme/colors';
 import { findActiveStudent } from '../utils/students';
@@ -18,6 +19,8 @@ import { linkNavArgs, linkState } from './links/target';
 import { MessagingProvider } from './MessagingProvider';
 import { RootStack } from './RootStack';
 import { ConnectionStatus, SnackBar } from './snack-bar';
+
+nameScreens(ALL_ROUTES);
 
 const container = createNavigationContainerRef<ParamListBase>();
 const LOOK = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: COLORS.WHITE } };

@@ -1,5 +1,5 @@
 import type { NavigationAction, ParamListBase, Router, StackNavigationState } from '@react-navigation/native';
-import { UPGRADE_MODAL } from '../constants/routes';
+import { UPGRADE_MODAL } from '../routes';
 
 type RootState = StackNavigationState<ParamListBase>;
 

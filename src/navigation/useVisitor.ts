@@ -1,6 +1,6 @@
 import { IS_PRODUCTION_BUILD } from '../constants/config';
+import type { Visitor } from '../routes/define';
 import { useAppSelector } from '../store/hooks';
-import type { Visitor } from './rows';
 
 export function useVisitor(): Visitor {
   const signedIn = useAppSelector((state) => state.auth.loggedIn);

@@ -1,9 +1,9 @@
-import type { RouteProp } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { Navigation } from '../../hooks/openRoute';
+import type { RouteRecord } from '../../routes/define';
+import type { ScreenProps } from '../../routes/props';
 import { useTheme } from '../../theme/useTheme';
 import { Container } from '../Container';
 import { DoubleTapShield } from '../DoubleTapShield';
@@ -21,10 +21,11 @@ export type BottomSheetOptions = {
   closeOnOverlayPress?: boolean;
 };
 
-/** What a sheet's content gets. It leaves through `closeBottomSheet` only, so that the sheet slides out. */
-export type BottomSheetProps<Params = object | undefined> = {
-  navigation: Navigation;
-  route: RouteProp<{ route: Params & (object | undefined) }>;
+/**
+ * What a sheet's content gets: `BottomSheetProps<typeof GRADE_SELECTION_BSHEET>`. It leaves through `closeBottomSheet`
+ * only, so that the sheet slides out.
+ */
+export type BottomSheetProps<Route extends RouteRecord = RouteRecord> = ScreenProps<Route> & {
   closeBottomSheet: (after?: () => void) => void;
 };
 

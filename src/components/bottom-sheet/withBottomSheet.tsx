@@ -1,12 +1,13 @@
-import type { ComponentType } from 'react';
+import type { ComponentType, FunctionComponent } from 'react';
 import { BottomSheet, type BottomSheetOptions, type BottomSheetProps } from './BottomSheet';
 
 /** Makes a route of the root stack out of a sheet's content. */
-export function withBottomSheet<Props extends Partial<BottomSheetProps>>(
+export function withBottomSheet<Props extends object>(
   Component: ComponentType<Props>,
   options: BottomSheetOptions = {},
-) {
-  return function WithBottomSheet(props: Omit<BottomSheetProps, 'closeBottomSheet'>) {
-    return <BottomSheet Component={Component as ComponentType<BottomSheetProps>} {...options} {...props} />;
+): FunctionComponent<Omit<Props, 'closeBottomSheet'>> {
+  const Content = Component as unknown as ComponentType<BottomSheetProps>;
+  return function WithBottomSheet(props) {
+    return <BottomSheet Component={Content} {...options} {...(props as unknown as BottomSheetProps)} />;
   };
 }

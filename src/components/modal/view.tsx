@@ -1,12 +1,12 @@
-import type { RouteProp } from '@react-navigation/native';
 import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { backKey } from '../../device/backKey';
-import type { Navigation } from '../../hooks/openRoute';
 import { useKeyboardListener } from '../../hooks/useKeyboardListener';
 import { SYSTEM_ICON_CROSS_IMG } from '../../img';
+import type { RouteRecord } from '../../routes/define';
+import type { ScreenProps } from '../../routes/props';
 import { useTheme } from '../../theme/useTheme';
 import { Container } from '../Container';
 import { DoubleTapShield } from '../DoubleTapShield';
@@ -23,10 +23,8 @@ export type ModalOptions = {
   ignoreBackHandlerListener?: boolean;
 };
 
-/** What a card's content gets. It leaves through `closeModal` only, so that the card fades out. */
-export type ModalProps<Params = object | undefined> = {
-  navigation: Navigation;
-  route: RouteProp<{ route: Params & (object | undefined) }>;
+/** What a card's content gets: `ModalProps<typeof LOGOUT_MODAL>`. It leaves through `closeModal` only, so that it fades out. */
+export type ModalProps<Route extends RouteRecord = RouteRecord> = ScreenProps<Route> & {
   closeModal: (after?: () => void) => void;
 };
 

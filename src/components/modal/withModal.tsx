@@ -1,9 +1,13 @@
-import type { ComponentType } from 'react';
+import type { ComponentType, FunctionComponent } from 'react';
 import { Modal, type ModalOptions, type ModalProps } from './view';
 
 /** Makes a route of the root stack out of a card's content. */
-export function withModal<Props extends Partial<ModalProps>>(Component: ComponentType<Props>, options?: ModalOptions) {
-  return function WithModal(props: Omit<ModalProps, 'closeModal'>) {
-    return <Modal Component={Component as ComponentType<ModalProps>} {...options} {...props} />;
+export function withModal<Props extends object>(
+  Component: ComponentType<Props>,
+  options?: ModalOptions,
+): FunctionComponent<Omit<Props, 'closeModal'>> {
+  const Content = Component as unknown as ComponentType<ModalProps>;
+  return function WithModal(props) {
+    return <Modal Component={Content} {...options} {...(props as unknown as ModalProps)} />;
   };
 }

@@ -1,9 +1,9 @@
 import { type NavigationProp, type ParamListBase, type RouteProp, useIsFocused } from '@react-navigation/native';
 import { type ComponentType, useEffect } from 'react';
-import { DEEPLINKS } from '../../constants/deeplinks';
 import { closeRoute } from '../../hooks/openRoute';
 import { useGetActiveStudent } from '../../hooks/useGetActiveStudent';
 import { useHeld } from '../../hooks/useHeld';
+import { routeNamed } from '../../routes/place';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { removeDeeplink } from '../../store/slices/deeplink';
 import { setActiveProfile } from '../../store/slices/profile';
@@ -20,8 +20,6 @@ type Given = {
   navigation: NavigationProp<ParamListBase>;
 };
 
-const pathOf = (name: string) => DEEPLINKS.find(({ route }) => route.ROUTE === name)?.route.PATH;
-
 /** For screens that a link can open: takes the link, makes the child active whom it names, and starts afresh for each. */
 export function withDeeplinkAndStudent<Props>(
   Component: ComponentType<Props>,
@@ -32,7 +30,9 @@ export function withDeeplinkAndStudent<Props>(
     const named = route.params?.apid;
     const dispatch = useAppDispatch();
     const focused = useIsFocused();
-    const reached = useAppSelector(({ deeplink }) => !!deeplink.urlPath && deeplink.urlPath === pathOf(route.name));
+    const reached = useAppSelector(
+      ({ deeplink }) => !!deeplink.urlPath && deeplink.urlPath === routeNamed(route.name)?.PATH,
+    );
     const students = useAppSelector(({ auth }) => auth.students);
     const active = useGetActiveStudent();
     const student = useHeld(active);

@@ -10,28 +10,22 @@ import { RemoteImage } from '../../components/RemoteImage';
 import { Separator } from '../../components/Separator';
 import { Text } from '../../components/Text';
 import type { CountryOption } from '../../constants/countries';
-import { useOpenRoute } from '../../hooks/openRoute';
+import { useDataPipe } from '../../hooks/useDataPipe';
 import { useKeyboardHeight } from '../../hooks/useKeyboardHeight';
 import { SEARCH_IMG } from '../../img';
+import type { COUNTRY_SELECTOR_BSHEET } from '../../routes';
 import { useTheme } from '../../theme/useTheme';
-import { getMainScreenNavArgs } from '../../utils/navigation';
 import { getScaledImageByWidth } from '../../utils/sizes';
 import { CountryItem } from './CountryItem';
 import { getFilteredCountries, isDivider } from './countries';
 
-type CountrySelectorParams = {
-  /** The screen that gets the pick as its parameter `countryId`. */
-  redirectTo: string;
-  countryId?: string;
-};
-
-function Countries({ route, closeBottomSheet }: BottomSheetProps<CountrySelectorParams>) {
-  const { redirectTo, countryId } = route.params;
+function Countries({ route, closeBottomSheet }: BottomSheetProps<typeof COUNTRY_SELECTOR_BSHEET>) {
+  const { countryId, uuid } = route.params;
+  const { update } = useDataPipe({ uuid });
   const { LAYOUT, CLRS } = useTheme();
   const { GUTTER, DEVICE_HEIGHT } = LAYOUT;
   const { bottom } = useSafeAreaInsets();
   const keyboardHeight = useKeyboardHeight();
-  const open = useOpenRoute();
   const list = useRef<FlashListRef<CountryOption>>(null);
   const [selectedId, select] = useState(countryId);
   const [text, setText] = useState('');
@@ -43,7 +37,8 @@ function Countries({ route, closeBottomSheet }: BottomSheetProps<CountrySelector
 
   const handleCountrySelect = ({ id }: CountryOption) => {
     select(id);
-    closeBottomSheet(() => open(...getMainScreenNavArgs(redirectTo, { countryId: id })));
+    update(id);
+    closeBottomSheet();
   };
 
   return (

@@ -5,7 +5,7 @@ import { Provider } from 'react-redux';
 import { afterEach, expect, test, vi } from 'vitest';
 import { createStore } from '../../store/createStore';
 import { setData } from '../../store/slices/dataPipe';
-import { DateInputIOS } from './DateInputIOS';
+import { DateWheel } from './DateInputIOS';
 
 afterEach(cleanup);
 
@@ -23,7 +23,7 @@ test.each([
   const props = { route: { params: { datesPipeId: 'dates' } }, closeBottomSheet };
   render(
     <Provider store={store}>
-      <DateInputIOS {...(props as unknown as ComponentProps<typeof DateInputIOS>)} />
+      <DateWheel {...(props as unknown as ComponentProps<typeof DateWheel>)} />
     </Provider>,
   );
   await userEvent.click(screen.getByRole('button', { name: 'Done' }));

@@ -1,17 +1,18 @@
 import { useState } from 'react';
 import type { BottomSheetProps } from '../../components/bottom-sheet/BottomSheet';
+import { withBottomSheet } from '../../components/bottom-sheet/withBottomSheet';
 import { FlexView } from '../../components/FlexView';
-import type { DatesPipe } from '../../components/inputs/date-input/DateInput';
 import { Separator } from '../../components/Separator';
 import { TextButton } from '../../components/TextButton';
 import { clock } from '../../device/clock';
 import { DateTimePicker } from '../../device/DateTimePicker';
 import { useDataPipe } from '../../hooks/useDataPipe';
+import type { DATE_PICKER_BSHEET } from '../../routes';
 import { LAYOUT } from '../../theme/layout';
 
 /** The wheel. What it shows counts once "Done" is pressed, and not before. */
-export function DateInputIOS({ route, closeBottomSheet }: BottomSheetProps<{ datesPipeId: string }>) {
-  const { value, update } = useDataPipe<DatesPipe>({ uuid: route.params.datesPipeId });
+export function DateWheel({ route, closeBottomSheet }: BottomSheetProps<typeof DATE_PICKER_BSHEET>) {
+  const { value, update } = useDataPipe({ uuid: route.params.datesPipeId });
   const { mode = 'date', defaultDate, minimumDate, maximumDate } = value ?? {};
   const [date, setDate] = useState(value?.date);
   const [today] = useState(clock.now);
@@ -39,3 +40,5 @@ export function DateInputIOS({ route, closeBottomSheet }: BottomSheetProps<{ dat
     </FlexView>
   );
 }
+
+export const DateInputIOS = withBottomSheet(DateWheel);

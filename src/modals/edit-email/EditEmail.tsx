@@ -3,13 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { TextInput } from '../../components/inputs/text-input/TextInput';
 import { ModalContainer } from '../../components/modal/ModalContainer';
 import type { ModalProps } from '../../components/modal/view';
+import { withModal } from '../../components/modal/withModal';
 import * as Older from '../../components/older';
 import type { PatchPayload } from '../../components/requests/payload';
 import { RequestProcessorPatch } from '../../components/requests/RequestProcessorPatch';
 import { Separator } from '../../components/Separator';
-import type { ActiveStudentProps } from '../../components/screens/withActiveStudent';
 import { TextButton } from '../../components/TextButton';
 import { keyboard } from '../../device/keyboard';
+import type { EDIT_EMAIL_MODAL } from '../../routes';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { patch } from '../../store/resources/parents';
 import { invalidateItem } from '../../store/resources/students';
@@ -17,9 +18,7 @@ import { show } from '../../store/slices/snack';
 import { useTheme } from '../../theme/useTheme';
 import { isEmailValid } from '../../utils/email';
 
-type Props = ModalProps<{ showVerificationMsg?: boolean } | undefined> & ActiveStudentProps;
-
-export function EditEmail({ route, closeModal, student }: Props) {
+export function EditEmail({ route, closeModal, student }: ModalProps<typeof EDIT_EMAIL_MODAL>) {
   const { showVerificationMsg = true } = route.params ?? {};
   const { LAYOUT, COLORS } = useTheme();
   const { GUTTER } = LAYOUT;
@@ -95,3 +94,5 @@ const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', justifyContent: 'flex-end' },
   notice: { justifyContent: 'space-between' },
 });
+
+export const EditEmailModal = withModal(EditEmail, { keyboardAware: true });

@@ -1,33 +1,24 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { BottomSheetProps } from '../../components/bottom-sheet/BottomSheet';
+import { withBottomSheet } from '../../components/bottom-sheet/withBottomSheet';
 import { Pressable } from '../../components/Pressable';
 import { RemoteImage } from '../../components/RemoteImage';
 import type { PatchPayload } from '../../components/requests/payload';
 import { RequestProcessorPatch } from '../../components/requests/RequestProcessorPatch';
 import { Separator } from '../../components/Separator';
 import { Text } from '../../components/Text';
-import type { Id } from '../../constants/records';
 import { useInsets } from '../../device/insets';
 import { photos } from '../../device/photos';
 import type { Photo, PhotoOptions } from '../../device/photos.types';
-import { useOpenRoute } from '../../hooks/openRoute';
+import { useDataPipe } from '../../hooks/useDataPipe';
 import { CAMERA_FRAME_IMG, PHOTO_FRAME_IMG } from '../../img';
 import type { PictureRecord } from '../../img/pictures';
+import type { PHOTO_SELECTOR_MODAL } from '../../routes';
 import { useAppDispatch } from '../../store/hooks';
 import { patchMultipart } from '../../store/resources/students';
 import { show } from '../../store/slices/snack';
 import { useTheme } from '../../theme/useTheme';
-import { getMainScreenNavArgs } from '../../utils/navigation';
-
-type Params = {
-  studentId: Id;
-  options?: {
-    pickerOptions?: Omit<PhotoOptions, 'from'>;
-    /** Gets the picture as its parameter `image`; without it the picture becomes the child's own. */
-    navigateTo?: string;
-  };
-};
 
 const PROFILE_PHOTO = { crop: { width: 600, height: 600, round: true } };
 
@@ -38,22 +29,23 @@ async function profilePicForm(photo: Photo) {
   return form;
 }
 
-export function PhotoSelector({ route, closeBottomSheet }: BottomSheetProps<Params>) {
-  const { studentId, options = {} } = route.params;
-  const { navigateTo, pickerOptions = PROFILE_PHOTO } = options;
+function Choices({ route, closeBottomSheet }: BottomSheetProps<typeof PHOTO_SELECTOR_MODAL>) {
+  const { studentId, uuid, pickerOptions = PROFILE_PHOTO } = route.params;
+  const { update } = useDataPipe({ uuid });
   const [upload, setUpload] = useState<PatchPayload<typeof patchMultipart>>();
   const { GUTTER } = useTheme().LAYOUT;
   const { bottom } = useInsets();
   const dispatch = useAppDispatch();
-  const open = useOpenRoute();
 
   const pick = async (from: PhotoOptions['from']) => {
     const answer = await photos.pick({ ...pickerOptions, from });
     // A cancelled picker leaves no trace: the sheet is still there to choose again.
     if (answer.kind !== 'photo') return;
     const { photo } = answer;
-    if (navigateTo) closeBottomSheet(() => open(...getMainScreenNavArgs(navigateTo, { image: photo })));
-    else setUpload({ key: 'students', action: patchMultipart, id: studentId, body: await profilePicForm(photo) });
+    if (uuid) {
+      update(photo);
+      closeBottomSheet();
+    } else setUpload({ key: 'students', action: patchMultipart, id: studentId, body: await profilePicForm(photo) });
   };
   const handleComplete = (message: string | null) => {
     setUpload(undefined);
@@ -95,3 +87,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-evenly' },
   choice: { alignItems: 'center' },
 });
+
+export const PhotoSelector = withBottomSheet(Choices);

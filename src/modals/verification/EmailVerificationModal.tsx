@@ -1,29 +1,20 @@
 import { EVENT_ATTRIBUTES, EVENTS, trackEvent } from '../../analytics';
 import type { ModalProps } from '../../components/modal/view';
+import { withModal } from '../../components/modal/withModal';
 import { RequestProcessorPatch } from '../../components/requests/RequestProcessorPatch';
 import { RequestProcessorPost } from '../../components/requests/RequestProcessorPost';
 import { APP_CODE } from '../../constants/config';
-import type { Id, ParentRecord } from '../../constants/records';
-import { ACCOUNT_SCREEN, PARENT_PROFILE_EDIT_SCREEN } from '../../constants/routes';
 import { useOpenRoute } from '../../hooks/openRoute';
+import { ACCOUNT_SCREEN, type EMAIL_VERIFICATION_MODAL, PARENT_PROFILE_EDIT_SCREEN } from '../../routes';
 import { useAppDispatch } from '../../store/hooks';
 import { post as sendCode } from '../../store/resources/emailOtpGenerate';
 import { patch as checkCode } from '../../store/resources/emailOtpValidate';
 import { invalidateItem } from '../../store/resources/students';
 import { setIsEmailVerifiedStatus } from '../../store/slices/authFlags';
 import { show } from '../../store/slices/snack';
-import { getHomeScreenNavArgs, getMainScreenNavArgs } from '../../utils/navigation';
 import { CodeCard } from './CodeCard';
 
-type Params = {
-  parent: ParentRecord;
-  email: string;
-  studentId: Id;
-  shouldSendOtp?: boolean;
-  countryCode?: string;
-};
-
-export function EmailVerificationModal({ route, closeModal }: ModalProps<Params>) {
+function EmailVerification({ route, closeModal }: ModalProps<typeof EMAIL_VERIFICATION_MODAL>) {
   const { parent, email, studentId, shouldSendOtp, countryCode } = route.params;
   const dispatch = useAppDispatch();
   const open = useOpenRoute();
@@ -34,14 +25,14 @@ export function EmailVerificationModal({ route, closeModal }: ModalProps<Params>
     dispatch(setIsEmailVerifiedStatus(true));
     dispatch(invalidateItem(studentId));
     dispatch(show({ message: 'Your email ID has been verified!' }));
-    closeModal(() => open(...getHomeScreenNavArgs(ACCOUNT_SCREEN.ROUTE, { emailVerified: true })));
+    closeModal(() => open(ACCOUNT_SCREEN, { emailVerified: true }));
   };
   return (
     <CodeCard
       title="We mailed you a code 😎"
       sentTo="Code sent to"
       target={email}
-      onEdit={() => closeModal(() => open(...getMainScreenNavArgs(PARENT_PROFILE_EDIT_SCREEN.ROUTE, { countryCode })))}
+      onEdit={() => closeModal(() => open(PARENT_PROFILE_EDIT_SCREEN, { countryCode }))}
       ways={[
         {
           label: 'Resend',
@@ -73,3 +64,5 @@ export function EmailVerificationModal({ route, closeModal }: ModalProps<Params>
     />
   );
 }
+
+export const EmailVerificationModal = withModal(EmailVerification, { closeButton: true, keyboardAware: true });

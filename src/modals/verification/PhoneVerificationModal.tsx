@@ -1,35 +1,22 @@
 import { EVENT_ATTRIBUTES, EVENTS, trackEvent } from '../../analytics';
 import type { ModalProps } from '../../components/modal/view';
+import { withModal } from '../../components/modal/withModal';
+import { EncryptedPost } from '../../components/requests/EncryptedPost';
 import { APP_CODE } from '../../constants/config';
-import type { Id, ParentRecord } from '../../constants/records';
-import { PARENT_PROFILE_EDIT_SCREEN } from '../../constants/routes';
 import { clock } from '../../device/clock';
 import { platform } from '../../device/platform';
 import { useOpenRoute } from '../../hooks/openRoute';
-import { EncryptedPost } from '../../screens/login/EncryptedPost';
+import { PARENT_PROFILE_EDIT_SCREEN, type PHONE_VERIFICATION_MODAL } from '../../routes';
 import { useAppDispatch } from '../../store/hooks';
 import { post as sendCode } from '../../store/resources/otp';
 import { post as checkCode } from '../../store/resources/phoneOtpValidate';
 import { invalidateItem } from '../../store/resources/students';
 import { setIsPhoneVerifiedStatus } from '../../store/slices/authFlags';
 import { show } from '../../store/slices/snack';
-import { getMainScreenNavArgs } from '../../utils/navigation';
 import { CodeCard } from './CodeCard';
 import { checkForGamePlaySource } from './source';
 
-export type PhoneVerificationParams = {
-  parent: ParentRecord;
-  /** Without the dial code. */
-  phone: string;
-  countryCode: string;
-  studentId: Id;
-  shouldSendOtp?: boolean;
-  source?: string;
-  /** The opener holds the number: to change it is to go back. */
-  goBackOnEdit?: boolean;
-};
-
-export function PhoneVerificationModal({ route, closeModal }: ModalProps<PhoneVerificationParams>) {
+function PhoneVerification({ route, closeModal }: ModalProps<typeof PHONE_VERIFICATION_MODAL>) {
   const { phone, countryCode, studentId, shouldSendOtp, source, goBackOnEdit } = route.params;
   const dispatch = useAppDispatch();
   const open = useOpenRoute();
@@ -38,7 +25,7 @@ export function PhoneVerificationModal({ route, closeModal }: ModalProps<PhoneVe
 
   const edit = () => {
     if (goBackOnEdit) closeModal();
-    else closeModal(() => open(...getMainScreenNavArgs(PARENT_PROFILE_EDIT_SCREEN.ROUTE, { countryCode })));
+    else closeModal(() => open(PARENT_PROFILE_EDIT_SCREEN, { countryCode }));
   };
   const handleVerified = () => {
     dispatch(setIsPhoneVerifiedStatus(true));
@@ -102,3 +89,5 @@ export function PhoneVerificationModal({ route, closeModal }: ModalProps<PhoneVe
     />
   );
 }
+
+export const PhoneVerificationModal = withModal(PhoneVerification, { closeButton: true, keyboardAware: true });

@@ -1,16 +1,10 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
-import {
-  ACCOUNT_SCREEN,
-  LEARN_SCREEN,
-  PLAY_SCREEN,
-  PROGRESS_TABS,
-  type RouteRecord,
-  WINS_SCREEN,
-} from '../../constants/routes';
 import { useActiveStudent } from '../../hooks/useActiveStudent';
 import { useHeld } from '../../hooks/useHeld';
+import { ACCOUNT_SCREEN, LEARN_SCREEN, PLAY_SCREEN, PROGRESS_TABS, WINS_SCREEN } from '../../routes';
+import type { RouteRecord } from '../../routes/define';
 import { inFrame } from '../ScreenFrame';
 import { firstTab } from './firstTab';
 import { Header } from './header/Header';
@@ -19,7 +13,7 @@ import { TabBar } from './TabBar';
 const Tabs = createBottomTabNavigator();
 const TABS = [PLAY_SCREEN, LEARN_SCREEN, WINS_SCREEN, PROGRESS_TABS, ACCOUNT_SCREEN];
 
-type Props = { screenOf: (route: RouteRecord, variant?: string) => ComponentType };
+type Props = { screenOf: (route: RouteRecord, name?: 'ENROLLED_LEARN_SCREEN') => ComponentType };
 
 export const homeScreen = (screenOf: Props['screenOf']) => () => <HomeScreen screenOf={screenOf} />;
 
@@ -27,7 +21,7 @@ function HomeScreen({ screenOf }: Props) {
   const student = useHeld(useActiveStudent());
   // An enrolled child's learn tab is another screen than that of a child who only looks around.
   const variantOf = (tabRoute: RouteRecord) =>
-    tabRoute === LEARN_SCREEN && student.enrolled_in_intel ? 'enrolled' : undefined;
+    tabRoute === LEARN_SCREEN && student.enrolled_in_intel ? 'ENROLLED_LEARN_SCREEN' : undefined;
   return (
     <Tabs.Navigator
       initialRouteName={firstTab(student).ROUTE}

@@ -1,6 +1,6 @@
 import { COURSE_ACTIVATION_STATUS } from '../../constants/curriculum';
 import type { StudentRecord } from '../../constants/records';
-import { LEARN_SCREEN, PLAY_SCREEN } from '../../constants/routes';
+import { LEARN_SCREEN, PLAY_SCREEN } from '../../routes';
 
 type Child = Pick<StudentRecord, 'enrolled_in_intel' | 'enrolled_courses' | 'enrolled_courses_awaiting_preferences'>;
 

@@ -1,5 +1,5 @@
 import { type ComponentType, lazy } from 'react';
-import type { RouteRecord } from '../../constants/routes';
+import type { RouteRecord } from '../../routes/define';
 
 type Later = typeof import('./screens');
 // biome-ignore lint/suspicious/noExplicitAny: each screen has props of its own, which the navigator gives.

@@ -1,95 +1,243 @@
-import type { ComponentType } from 'react';
-import {
-  ACCOUNT_SCREEN,
-  COUNTRY_SELECTOR_BSHEET,
-  CREATE_STUDENT_SCREEN,
-  DATE_PICKER_BSHEET,
-  DELETE_ACCOUNT_MODAL,
-  EDIT_EMAIL_MODAL,
-  EMAIL_LOGIN_SCREEN,
-  EMAIL_OTP_SCREEN,
-  EMAIL_VERIFICATION_MODAL,
-  GRADE_SELECTION_BSHEET,
-  HOME_TABS,
-  LEARN_SCREEN,
-  LOGIN_SCREEN,
-  LOGOUT_MODAL,
-  OTP_SCREEN,
-  PARENT_PROFILE_EDIT_SCREEN,
-  PARENT_REFERRAL_SCREEN,
-  PHONE_VERIFICATION_MODAL,
-  PHONE_VERIFICATION_SCREEN,
-  PHOTO_SELECTOR_MODAL,
-  PROFILE_SWITCHER_MODAL,
-  PROFILE_SWITCHER_SCREEN,
-  type RouteRecord,
-  SCHOOL_BOARD_BSHEET,
-  STORIES_MAIN_SCREEN,
-  STORIES_SCREENS_SCREEN,
-  STUDENT_PROFILE_EDIT_SCREEN,
-  STUDENT_PROFILE_SCREEN,
-  STUDENT_SELECTION_BSHEET,
-  TREL_BLOCK_SCREEN,
-  TREL_CHAPTER_SCREEN,
-  TREL_PROGRAMS_BOTTOM_SHEET,
-  UPGRADE_MODAL,
-} from '../../constants/routes';
-import { placeholder } from '../../screens/placeholder';
-import { MAIN_ROUTES, ROOT_ROUTES } from '../rows';
+import type { ComponentType, FunctionComponent } from 'react';
+import { withActiveStudent } from '../../components/screens/withActiveStudent';
+import { withDeeplinkAndStudent } from '../../components/screens/withDeeplinkAndStudent';
+import { withContentContainer } from '../../components/withContentContainer';
+import * as ROUTES from '../../routes';
+import type { RouteRecord } from '../../routes/define';
+import type { ScreenProps } from '../../routes/props';
+import { placeholderFor } from '../../screens/placeholder';
 
 export { galleryPage } from './galleryPage';
 
 // biome-ignore lint/suspicious/noExplicitAny: each screen has props of its own, which the navigator gives.
 type Screen = ComponentType<any>;
+type Routes = Omit<typeof ROUTES, 'MAIN_STACK' | 'ONBOARDING_SCREEN' | 'PRACTICE_SESSION_MODAL'> & {
+  /** An enrolled child's learn tab is another screen than that of a child who only looks around. */
+  ENROLLED_LEARN_SCREEN: typeof ROUTES.LEARN_SCREEN;
+};
+type Screens = { [Name in keyof Routes]: null | (() => FunctionComponent<ScreenProps<Routes[Name]>>) };
 
-/** By route name; `require` runs a screen's code when it is first opened. A route without a row has a placeholder. */
-export const SCREENS: Record<string, () => Screen> = {
-  [HOME_TABS.ROUTE]: () => require('../home-tabs/HomeScreen').homeScreen(screenOf),
-  [COUNTRY_SELECTOR_BSHEET.ROUTE]: () => require('../../modals/country-selector').CountrySelector,
-  [DATE_PICKER_BSHEET.ROUTE]: () => require('../../modals/date-picker').DateInputIOS,
-  [LOGIN_SCREEN.ROUTE]: () => require('../../screens/login').LoginScreen,
-  [OTP_SCREEN.ROUTE]: () => require('../../screens/login').OTPScreen,
-  [EMAIL_LOGIN_SCREEN.ROUTE]: () => require('../../screens/login').EmailLoginScreen,
-  [EMAIL_OTP_SCREEN.ROUTE]: () => require('../../screens/login').EmailOtpScreen,
-  [STORIES_MAIN_SCREEN.ROUTE]: () => require('../../screens/stories').StoriesMainScreen,
-  [STORIES_SCREENS_SCREEN.ROUTE]: () => require('../../screens/stories').StoriesScreensScreen,
-  [CREATE_STUDENT_SCREEN.ROUTE]: () => require('../../screens/create-student').CreateStudentScreen,
-  [PROFILE_SWITCHER_SCREEN.ROUTE]: () => require('../../screens/profile-switcher').ProfileSwitcherScreen,
-  [PROFILE_SWITCHER_MODAL.ROUTE]: () => require('../../modals/profile-switcher').ProfileSwitcherModal,
-  [STUDENT_SELECTION_BSHEET.ROUTE]: () => require('../../modals/student-selection').StudentSelectionBsheet,
-  [GRADE_SELECTION_BSHEET.ROUTE]: () => require('../../modals/grade-selection').GradeSelectionSheet,
-  [SCHOOL_BOARD_BSHEET.ROUTE]: () => require('../../modals/school-board').SchoolBoardBottomSheet,
-  [PHOTO_SELECTOR_MODAL.ROUTE]: () => require('../../modals/photo-selector').PhotoSelector,
-  [ACCOUNT_SCREEN.ROUTE]: () => require('../../screens/account').ProfileContainer,
-  [PARENT_PROFILE_EDIT_SCREEN.ROUTE]: () => require('../../screens/parent-profile').EditParentInfo,
-  [STUDENT_PROFILE_SCREEN.ROUTE]: () => require('../../screens/student-profile').StudentProfileScreen,
-  [STUDENT_PROFILE_EDIT_SCREEN.ROUTE]: () => require('../../screens/student-profile').EditStudentInfo,
-  [PHONE_VERIFICATION_SCREEN.ROUTE]: () => require('../../screens/phone-verification').PhoneVerificationScreen,
-  [PHONE_VERIFICATION_MODAL.ROUTE]: () => require('../../modals/verification').PhoneVerificationModal,
-  [EMAIL_VERIFICATION_MODAL.ROUTE]: () => require('../../modals/verification').EmailVerificationModal,
-  [EDIT_EMAIL_MODAL.ROUTE]: () => require('../../modals/edit-email').EditEmailModal,
-  [LOGOUT_MODAL.ROUTE]: () => require('../../modals/logout').LogoutModal,
-  [DELETE_ACCOUNT_MODAL.ROUTE]: () => require('../../modals/delete-account').DeleteAccount,
-  [PARENT_REFERRAL_SCREEN.ROUTE]: () => require('../../screens/parent-referral').ParentReferralScreen,
-  [`${LEARN_SCREEN.ROUTE}enrolled`]: () => require('../../screens/trel-feed').TrelFeedContainer,
-  [TREL_PROGRAMS_BOTTOM_SHEET.ROUTE]: () => require('../../modals/trel-programs').TrelProgramModal,
-  [TREL_CHAPTER_SCREEN.ROUTE]: () => require('../../screens/trel-chapter').TrelChapterContainer,
-  [TREL_BLOCK_SCREEN.ROUTE]: () => require('../../screens/trel-block').TrelBlockContainer,
-  [UPGRADE_MODAL.ROUTE]: () => require('../../modals/upgrade').UpgradeModal,
+/** Its screen isn't built yet. */
+const placeholder = null;
+
+/** The screen of each route; `require` runs its code when it is first opened. */
+export const SCREENS: Screens = {
+  PLAY_SCREEN: placeholder,
+  LEARN_SCREEN: placeholder,
+  ENROLLED_LEARN_SCREEN: () =>
+    (require('../../screens/trel-feed/TrelFeedContainer') as typeof import('../../screens/trel-feed/TrelFeedContainer'))
+      .TrelFeedContainer,
+  WINS_SCREEN: placeholder,
+  PROGRESS_TABS: () =>
+    (require('../progress-tabs/ProgressTabs') as typeof import('../progress-tabs/ProgressTabs')).progressTabs(screenOf),
+  ACCOUNT_SCREEN: () =>
+    (require('../../screens/account/ProfileContainer') as typeof import('../../screens/account/ProfileContainer'))
+      .ProfileContainer,
+  TIMELINE_SCREEN: placeholder,
+  ND_PROGRESS_SCREEN: placeholder,
+  MONTHLY_REPORTS_SCREEN: placeholder,
+  HOME_TABS: () =>
+    (require('../home-tabs/HomeScreen') as typeof import('../home-tabs/HomeScreen')).homeScreen(screenOf),
+  NUM_DOJO_SCREEN: placeholder,
+  NUM_DOJO_SUMMARY_SCREEN: placeholder,
+  NUM_DOJO_REMINDER_SCREEN: placeholder,
+  MATH_COURSE_OVERVIEW_SCREEN: placeholder,
+  CODING_COURSE_OVERVIEW_SCREEN: placeholder,
+  DEMO_FORM_SCREEN: placeholder,
+  ORVA_SCREEN: placeholder,
+  TEACHER_PROFILE_SCREEN: placeholder,
+  ELECTIVE_SCREEN: placeholder,
+  ALL_ELECTIVES_SCREEN: placeholder,
+  TREL_CHAPTER_SCREEN: () =>
+    (
+      require('../../screens/trel-chapter/TrelChapterContainer') as typeof import('../../screens/trel-chapter/TrelChapterContainer')
+    ).TrelChapterContainer,
+  TREL_BLOCK_SCREEN: () =>
+    (
+      require('../../screens/trel-block/TrelBlockContainer') as typeof import('../../screens/trel-block/TrelBlockContainer')
+    ).TrelBlockContainer,
+  PHONE_VERIFICATION_SCREEN: () =>
+    (
+      require('../../screens/phone-verification/PhoneVerificationScreen') as typeof import('../../screens/phone-verification/PhoneVerificationScreen')
+    ).PhoneVerificationScreen,
+  SLOT_SELECTOR_SCREEN: placeholder,
+  MPR_SCREEN: placeholder,
+  CANCEL_PTM_SCREEN: placeholder,
+  RESCHEDULE_PTM_SCREEN: placeholder,
+  PTM_REPORT: placeholder,
+  PARENT_PROFILE_EDIT_SCREEN: () =>
+    (
+      require('../../screens/parent-profile/EditParentInfo') as typeof import('../../screens/parent-profile/EditParentInfo')
+    ).EditParentInfo,
+  STUDENT_PROFILE_EDIT_SCREEN: () =>
+    (
+      require('../../screens/student-profile/EditStudentInfo') as typeof import('../../screens/student-profile/EditStudentInfo')
+    ).EditStudentInfo,
+  STUDENT_PROFILE_SCREEN: () =>
+    (
+      require('../../screens/student-profile/StudentProfileScreen') as typeof import('../../screens/student-profile/StudentProfileScreen')
+    ).StudentProfileScreen,
+  PST_ISSUE_SELECTION_SCREEN: placeholder,
+  PST_CREATE_SCREEN: placeholder,
+  RESCHEDULE_HISTORY_SCREEN: placeholder,
+  CLASS_BALANCE_AND_PAYMENTS_SCREEN: placeholder,
+  RESCHEDULE_CLASS_SCREEN: placeholder,
+  RESCHEDULE_SUBMIT_SCREEN: placeholder,
+  CHAT_WITH_TEACHER_SCREEN: placeholder,
+  PARENT_REFERRAL_SCREEN: () =>
+    (
+      require('../../screens/parent-referral/ParentReferralScreen') as typeof import('../../screens/parent-referral/ParentReferralScreen')
+    ).ParentReferralScreen,
+  PTS_PLAN_TESTING_SCREEN: placeholder,
+  PTS_TESTING_SCREEN: placeholder,
+  STORIES_MAIN_SCREEN: () =>
+    (require('../../screens/stories/StoriesMainScreen') as typeof import('../../screens/stories/StoriesMainScreen'))
+      .StoriesMainScreen,
+  STORIES_SCREENS_SCREEN: () =>
+    (
+      require('../../screens/stories/templates/StoriesScreensScreen') as typeof import('../../screens/stories/templates/StoriesScreensScreen')
+    ).StoriesScreensScreen,
+  CREATE_STUDENT_SCREEN: () =>
+    (
+      require('../../screens/create-student/CreateStudentScreen') as typeof import('../../screens/create-student/CreateStudentScreen')
+    ).CreateStudentScreen,
+  PROFILE_SWITCHER_SCREEN: () =>
+    (
+      require('../../screens/profile-switcher/ProfileSwitcherScreen') as typeof import('../../screens/profile-switcher/ProfileSwitcherScreen')
+    ).ProfileSwitcherScreen,
+  LOGIN_SCREEN: () =>
+    (require('../../screens/login/LoginScreen') as typeof import('../../screens/login/LoginScreen')).LoginScreen,
+  OTP_SCREEN: () =>
+    (require('../../screens/login/OTPScreen') as typeof import('../../screens/login/OTPScreen')).OTPScreen,
+  EMAIL_LOGIN_SCREEN: () =>
+    (require('../../screens/login/EmailLoginScreen') as typeof import('../../screens/login/EmailLoginScreen'))
+      .EmailLoginScreen,
+  EMAIL_OTP_SCREEN: () =>
+    (require('../../screens/login/EmailOtpScreen') as typeof import('../../screens/login/EmailOtpScreen'))
+      .EmailOtpScreen,
+  NUM_DOJO_INFO_MODAL: placeholder,
+  NUM_DOJO_TASK_REWARDS_MODAL: placeholder,
+  PRACTICE_SESSION_REVIEW_MODAL: placeholder,
+  PRACTICE_TABLES_MODAL: placeholder,
+  NUM_DOJO_REMINDER_CONIRM_MODAL: placeholder,
+  BRACKMOOR_BOTTOM_SHEET: placeholder,
+  PROOF_POINTS_BOTTOM_SHEET: placeholder,
+  DEMO_ALERT_MODAL: placeholder,
+  DEMO_DATE_TIME_BOTTOM_SHEET: placeholder,
+  DEMO_CHILD_SELECTION_BSHEET: placeholder,
+  DEMO_NO_PC_MODAL: placeholder,
+  DEMO_RESCHEDULE_MODAL: placeholder,
+  DEMO_TEACHER_PENDING_RESCHEDULE_MODAL: placeholder,
+  DEMO_TEACHER_ASSIGNED_RESCHEDULE_MODAL: placeholder,
+  EXPERT_CERTIFICATION_BOTTOM_SHEET: placeholder,
+  TREL_PROGRAMS_BOTTOM_SHEET: () =>
+    (
+      require('../../screens/trel-feed/program/TrelProgramModal') as typeof import('../../screens/trel-feed/program/TrelProgramModal')
+    ).TrelProgramModal,
+  CHAPTER_LOCKED_MODAL: placeholder,
+  TREL_WORKSHEET_MENU_BOTTOM_SHEET: placeholder,
+  TREL_WORKSHEET_MODAL: placeholder,
+  TREL_BLOCK_COMPLETED_MODAL: placeholder,
+  TREL_GOAL_COMPLETED_MODAL: placeholder,
+  TREL_CHAPTER_COMPLETED_MODAL: placeholder,
+  ELECTIVES_KNOW_MORE_BOTTOM_SHEET: placeholder,
+  ASSIGN_ELECTIVE_MODAL: placeholder,
+  DEZAROR_BSHEET: placeholder,
+  BELTS_BSHEET: placeholder,
+  ELEMENTS_BSHEET: placeholder,
+  CHIPS_BSHEET: placeholder,
+  GEMS_BSHEET: placeholder,
+  MPR_FEEDBACK_MODAL: placeholder,
+  ELEMENT_DETAIL_MODAL: placeholder,
+  STONE_DETAIL_MODAL: placeholder,
+  CHIP_DETAIL_MODAL: placeholder,
+  BELT_DETAIL_MODAL: placeholder,
+  ACHIEVEMENT_MODAL: placeholder,
+  TIMELINE_BOTTOM_SHEET: placeholder,
+  PTM_DETAILS_BOTTOM_SHEET: placeholder,
+  PTM_STATUS_MODAL: placeholder,
+  PHOTO_SELECTOR_MODAL: () =>
+    (require('../../modals/photo-selector/PhotoSelector') as typeof import('../../modals/photo-selector/PhotoSelector'))
+      .PhotoSelector,
+  SCHOOL_BOARD_BSHEET: () =>
+    (
+      require('../../screens/student-profile/school-board/SchoolBoard') as typeof import('../../screens/student-profile/school-board/SchoolBoard')
+    ).SchoolBoardBottomSheet,
+  EDIT_EMAIL_MODAL: () =>
+    (require('../../modals/edit-email/EditEmail') as typeof import('../../modals/edit-email/EditEmail')).EditEmailModal,
+  EMAIL_VERIFICATION_MODAL: () =>
+    (
+      require('../../modals/verification/EmailVerificationModal') as typeof import('../../modals/verification/EmailVerificationModal')
+    ).EmailVerificationModal,
+  PST_SUCCESS_MODAL: placeholder,
+  STUDENT_SELECTION_BSHEET: () =>
+    (
+      require('../../modals/student-selection/StudentSelection') as typeof import('../../modals/student-selection/StudentSelection')
+    ).StudentSelectionBsheet,
+  RESCHEDULE_CLASS_TNC_BSHEET: placeholder,
+  RESCHEDULE_STUDENT_SELECTION_BSHEET: placeholder,
+  RESCHEDULE_EXIT_MODAL: placeholder,
+  RESCHEDULE_REQUEST_SENT_MODAL: placeholder,
+  RESCHEDULE_CLASS_MORE_ITEMS: placeholder,
+  LOGOUT_MODAL: () =>
+    (require('../../screens/account/logout/LogoutModal') as typeof import('../../screens/account/logout/LogoutModal'))
+      .LogoutModal,
+  PLAN_RENEWAL_DETAILS_BSHEET: placeholder,
+  SELECT_TEACHER_BOTTOMSHEET: placeholder,
+  CHAT_PHOTO_SELECTION_BOTTOMSHEET: placeholder,
+  HW_PHOTO_SELECTION_BOTTOMSHEET: placeholder,
+  HW_SUBMIT_BOTTOMSHEET: placeholder,
+  DELETE_ACCOUNT_MODAL: () =>
+    (
+      require('../../screens/parent-profile/DeleteAccount') as typeof import('../../screens/parent-profile/DeleteAccount')
+    ).DeleteAccountModal,
+  PTS_TESTING_MODAL: placeholder,
+  PTS_STEPS_TESTING_BSHEET: placeholder,
+  INSUFFICIENT_ATTEMPT: placeholder,
+  PROFILE_SWITCHER_MODAL: () =>
+    (
+      require('../../screens/profile-switcher/modal/ProfileSwitcherModal') as typeof import('../../screens/profile-switcher/modal/ProfileSwitcherModal')
+    ).ProfileSwitcherModal,
+  STREAK_OVERLAY_MODAL: placeholder,
+  SHARE_FILE_BOTTOM_SHEET: placeholder,
+  DATE_PICKER_BSHEET: () =>
+    (require('../../modals/date-picker/DateInputIOS') as typeof import('../../modals/date-picker/DateInputIOS'))
+      .DateInputIOS,
+  RATE_APP_BSHEET: placeholder,
+  ALERT_MODAL: placeholder,
+  PHONE_VERIFICATION_MODAL: () =>
+    (
+      require('../../modals/verification/PhoneVerificationModal') as typeof import('../../modals/verification/PhoneVerificationModal')
+    ).PhoneVerificationModal,
+  COUNTRY_SELECTOR_BSHEET: () =>
+    (
+      require('../../modals/country-selector/CountrySelector') as typeof import('../../modals/country-selector/CountrySelector')
+    ).CountrySelector,
+  GRADE_SELECTION_BSHEET: () =>
+    (
+      require('../../modals/grade-selection/GradeSelection') as typeof import('../../modals/grade-selection/GradeSelection')
+    ).GradeSelectionSheet,
+  UPGRADE_MODAL: () =>
+    (require('../../modals/upgrade/UpgradeModal') as typeof import('../../modals/upgrade/UpgradeModal')).UpgradeModal,
 };
 
-function placeholderFor(route: RouteRecord): Screen {
-  if (MAIN_ROUTES.some(([row]) => row === route)) return placeholder(route, 'screen');
-  if (!ROOT_ROUTES.some(([row]) => row === route)) return placeholder(route, 'tab');
-  return placeholder(route, /sheet|more-items|school-board/.test(route.ROUTE) ? 'sheet' : 'card');
+/** The wrappers that the route needs, so that no screen puts them on itself. */
+function wrapped(Component: Screen, { forChild, column, link }: RouteRecord): Screen {
+  const { stays = false, forEnrolled = false } = link ?? { stays: true };
+  const inside = stays
+    ? forChild
+      ? withActiveStudent(Component)
+      : Component
+    : withDeeplinkAndStudent(Component, { disableUnenrolledStudents: forEnrolled });
+  return column ? withContentContainer(inside, column === 'safe', { edges: ['bottom'] }) : inside;
 }
 
-const made = new Map<string, Screen>();
+const namesOf = new Map(Object.entries(ROUTES).map(([name, route]) => [route as RouteRecord, name as keyof Routes]));
+const made = new Map<keyof Routes, Screen>();
 
 /** Always the same component for a route: a new one would start afresh. */
-export function screenOf(route: RouteRecord, variant = ''): Screen {
-  const name = route.ROUTE + variant;
-  const screen = made.get(name) ?? (SCREENS[name] ?? SCREENS[route.ROUTE])?.() ?? placeholderFor(route);
+export function screenOf(route: RouteRecord, name = namesOf.get(route) as keyof Routes): Screen {
+  const screen = made.get(name) ?? wrapped(SCREENS[name]?.() ?? placeholderFor(route), route);
   made.set(name, screen);
   return screen;
 }

@@ -2,8 +2,8 @@
 import type { InitialState } from '@react-navigation/native';
 import { expect, test } from 'vitest';
 import { DEEP_LINK_UNIVERSAL_URL } from '../../constants/config';
-import { DEEPLINKS } from '../../constants/deeplinks';
 import type { StudentRecord } from '../../constants/records';
+import { ALL_ROUTES } from '../../routes/define';
 import { linkNavArgs, linkState } from './target';
 
 const teacher = { id: 't-7', chat_enabled: true };
@@ -85,7 +85,7 @@ test.each(CASES)('a link to %s opens its screen, with its tab beneath when the a
 });
 
 test('every screen that has a link has a case above', () => {
-  expect(DEEPLINKS.map(({ route }) => route.PATH).sort()).toEqual(CASES.map(([path]) => path).sort());
+  expect(ALL_ROUTES.flatMap(({ link }) => link?.path ?? []).sort()).toEqual(CASES.map(([path]) => path).sort());
 });
 
 test('a query leaves the tab beneath to the child', () => {

@@ -1,32 +1,32 @@
 import type { InitialState } from '@react-navigation/native';
-import { DEEPLINKS } from '../../constants/deeplinks';
 import type { StudentRecord } from '../../constants/records';
-import { HOME_TABS, MAIN_STACK, type RouteRecord } from '../../constants/routes';
+import { HOME_TABS, MAIN_STACK } from '../../routes';
+import { ALL_ROUTES, type RouteRecord } from '../../routes/define';
+import { navArgsTo, navigatorsOf } from '../../routes/place';
 import { readAppLink } from '../../utils/appLink';
-import { getLinkedNavArgs } from '../../utils/navigation';
 import { linkParams } from './params';
 
 type Route = InitialState['routes'][number];
 
 function findTarget(url: string, students: StudentRecord[]) {
-  const link = readAppLink(url);
-  const row = DEEPLINKS.find(({ route }) => route.PATH === link?.path);
-  if (!link || !row) return null;
-  const { route, within, above } = row;
-  const own: Route = { name: route.ROUTE, params: linkParams(route, link.query, students) };
+  const found = readAppLink(url);
+  const route = ALL_ROUTES.find(({ link }) => link && link.path === found?.path);
+  if (!found || !route?.link) return null;
   // A link with a query leaves the tab beneath to the child.
-  return { row, own, within, above: link.query ? [] : above };
+  const above = found.query ? [] : (route.link.above ?? []);
+  return { route, above, params: linkParams(route.link, found.query, students) };
 }
 
-const inside = (navigators: RouteRecord[], routes: Route[]): Route[] =>
+const inside = (navigators: readonly RouteRecord[], routes: Route[]): Route[] =>
   navigators.reduceRight((inner, { ROUTE }) => [{ name: ROUTE, state: { routes: inner } }], routes);
 
 /** What the app starts with when this link opened it: the screen, and the home tabs beneath it. */
 export function linkState(url: string, students: StudentRecord[]): InitialState | undefined {
   const target = findTarget(url, students);
   if (!target) return undefined;
-  const { own, within, above } = target;
-  const beneath = [...[MAIN_STACK, HOME_TABS].slice(within.length), ...above];
+  const within = navigatorsOf(target.route);
+  const own: Route = { name: target.route.ROUTE, params: target.params };
+  const beneath = [...[MAIN_STACK, HOME_TABS].slice(within.length), ...target.above];
   const last = beneath.pop();
   return { routes: inside(within, last ? [...inside(beneath, [{ name: last.ROUTE }]), own] : [own]) };
 }
@@ -34,6 +34,5 @@ export function linkState(url: string, students: StudentRecord[]): InitialState 
 /** The arguments of `navigate` that open the link in the running app. */
 export function linkNavArgs(url: string, students: StudentRecord[]) {
   const target = findTarget(url, students);
-  if (!target) return null;
-  return getLinkedNavArgs(target.row, target.own.params);
+  return target && navArgsTo(target.route, target.params);
 }

@@ -1,6 +1,6 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import type { RouteRecord } from '../../constants/routes';
 import { useOpenRoute } from '../../hooks/openRoute';
+import type { RouteRecord } from '../../routes/define';
 
 /** "push" lays another page of the same kind on top; otherwise an open one is gone back to. */
 export type NavType = 'navigate' | 'push';

@@ -6,18 +6,18 @@ import { Button } from '../../components/Button';
 import { Container } from '../../components/Container';
 import { TextInput } from '../../components/inputs/text-input/TextInput';
 import { KeyboardForm } from '../../components/KeyboardForm';
+import { EncryptedPost } from '../../components/requests/EncryptedPost';
 import { Separator } from '../../components/Separator';
 import { Text } from '../../components/Text';
-import { EMAIL_OTP_SCREEN } from '../../constants/routes';
 import { useOpenRoute } from '../../hooks/openRoute';
 import { useKeyboardHeight } from '../../hooks/useKeyboardHeight';
 import { OBJECT_ILLUSTRATION_EQUAL_IMG, OBJECT_ILLUSTRATION_PLUS_PINK_IMG } from '../../img';
+import { EMAIL_OTP_SCREEN } from '../../routes';
 import { post } from '../../store/resources/otp';
 import { isEmailValid } from '../../utils/email';
 import { fitsPayload } from '../../utils/encryption';
 import { getLayoutAnimationConfig } from '../../utils/keyboard';
 import { Objects } from './comps/Objects';
-import { EncryptedPost } from './EncryptedPost';
 import { checkEmailCode, mailCode } from './messages';
 
 export const EMAIL_PICTURES = { right: OBJECT_ILLUSTRATION_EQUAL_IMG, left: OBJECT_ILLUSTRATION_PLUS_PINK_IMG };
@@ -44,6 +44,7 @@ export function EmailLoginScreen({ route }: Props) {
   const handleComplete = (error: string | null, answer?: { is_new_user?: boolean }) => {
     setRecipient(null);
     if (error) return setMessage(error);
+    if (!recipient) return;
     trackEvent(EVENTS.OTP_REQUESTED, {
       [EVENT_ATTRIBUTES.IS_NEW_USER]: answer?.is_new_user,
       [EVENT_ATTRIBUTES.CHANNEL]: 'Email',

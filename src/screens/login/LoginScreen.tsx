@@ -1,7 +1,7 @@
+import { EncryptedPost } from '../../components/requests/EncryptedPost';
 import { RequestProcessorPost } from '../../components/requests/RequestProcessorPost';
 import { post as postOtp } from '../../store/resources/otp';
 import { LoginView } from './comps/LoginView';
-import { EncryptedPost } from './EncryptedPost';
 import { checkToken, textCode } from './messages';
 import { signInBy } from './signInBy';
 import { SOCIAL } from './social';

@@ -1,6 +1,7 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { EVENT_ATTRIBUTES, EVENTS, trackEvent } from '../../analytics';
+import { useSmsCode } from '../../components/one-time-code/useSmsCode';
 import { Separator } from '../../components/Separator';
 import { Text } from '../../components/Text';
 import { LOGIN_TYPES } from '../../constants/loginTypes';
@@ -11,7 +12,6 @@ import { EditLink } from './comps/EditLink';
 import { ResendButtons } from './comps/ResendButtons';
 import { checkPhoneCode, type Phone } from './messages';
 import { useCodeCheck } from './useCodeCheck';
-import { useSmsCode } from './useSmsCode';
 
 const PICTURES = { right: OBJECT_ILLUSTRATION_DELTA_IMG, left: OBJECT_ILLUSTRATION_EXPONENT_IMG };
 

@@ -1,6 +1,6 @@
 // @vitest-environment node
 import { expect, test } from 'vitest';
-import { findCode, getSecondsLeft } from './codes';
+import { findCode, getSecondsLeft } from '../../components/one-time-code/codes';
 import { getChosenCountryId, getHomeCountryId, isSocailSignupEnabled } from './countries';
 
 test.each([

@@ -1,16 +1,16 @@
-import { useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { EVENT_ATTRIBUTES, EVENTS, trackEvent } from '../../analytics';
 import { COUNTRIES_MAP } from '../../constants/countries';
-import { COUNTRY_SELECTOR_BSHEET, EMAIL_LOGIN_SCREEN, LOGIN_SCREEN, OTP_SCREEN } from '../../constants/routes';
 import { clock } from '../../device/clock';
 import { useOpenRoute } from '../../hooks/openRoute';
+import { useDataPipe } from '../../hooks/useDataPipe';
 import { useKeyboardHeight } from '../../hooks/useKeyboardHeight';
+import { COUNTRY_SELECTOR_BSHEET, EMAIL_LOGIN_SCREEN, OTP_SCREEN } from '../../routes';
 import { useAppDispatch } from '../../store/hooks';
 import { show } from '../../store/slices/snack';
 import { getLayoutAnimationConfig } from '../../utils/keyboard';
 import { validateMobile } from '../../utils/phone';
-import { getChosenCountryId, getHomeCountryId } from './countries';
+import { getHomeCountryId } from './countries';
 import type { Phone } from './messages';
 import { askKit, type SocialChannel } from './social';
 
@@ -23,9 +23,9 @@ export function useLoginHook() {
   const dispatch = useAppDispatch();
   const open = useOpenRoute();
   const keyboardHeight = useKeyboardHeight(getLayoutAnimationConfig());
-  const { countryId: chosen } = (useRoute().params ?? {}) as { countryId?: string };
+  const { uuid, value: chosen } = useDataPipe<string>({ cleanup: true });
   const [home] = useState(() => getHomeCountryId(clock.zone()));
-  const countryId = getChosenCountryId(chosen) ?? home;
+  const countryId = chosen ?? home;
 
   const [entered, setEntered] = useState({ countryId, mobile: '', errorMessage: '' });
   const [request, setRequest] = useState<Request | null>(null);
@@ -53,7 +53,7 @@ export function useLoginHook() {
     disabled: validateMobile(mobile, countryCode) !== null,
 
     handleMobileChange: (digits: string) => setEntered({ countryId, mobile: digits, errorMessage: '' }),
-    handleCountryPress: () => open(COUNTRY_SELECTOR_BSHEET, { countryId, redirectTo: LOGIN_SCREEN.ROUTE }),
+    handleCountryPress: () => open(COUNTRY_SELECTOR_BSHEET, { countryId, uuid }),
 
     handleEmailLogin() {
       if (!request) open(EMAIL_LOGIN_SCREEN, { kbHeight: keyboardHeight });

@@ -1,4 +1,4 @@
-import { type RouteProp, useIsFocused } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { trackEvent } from '../../analytics';
 import { EVENTS } from '../../analytics/vocabulary';
@@ -9,22 +9,23 @@ import { TextInput } from '../../components/inputs/text-input/TextInput';
 import { KeyboardForm } from '../../components/KeyboardForm';
 import { RequestProcessorPatch } from '../../components/requests/RequestProcessorPatch';
 import { Separator } from '../../components/Separator';
-import type { ActiveStudentProps } from '../../components/screens/withActiveStudent';
 import { Text } from '../../components/Text';
 import { TextButton } from '../../components/TextButton';
 import { COUNTRIES_MAP } from '../../constants/countries';
+import { clock } from '../../device/clock';
+import { platform } from '../../device/platform';
+import { useCloseRoute, useOpenRoute } from '../../hooks/openRoute';
+import { useDataPipe } from '../../hooks/useDataPipe';
+import { useKeyboardHeight } from '../../hooks/useKeyboardHeight';
+import { useParent } from '../../hooks/useParent';
 import {
   COUNTRY_SELECTOR_BSHEET,
   DELETE_ACCOUNT_MODAL,
   EMAIL_VERIFICATION_MODAL,
-  PARENT_PROFILE_EDIT_SCREEN,
+  type PARENT_PROFILE_EDIT_SCREEN,
   PHONE_VERIFICATION_MODAL,
-} from '../../constants/routes';
-import { clock } from '../../device/clock';
-import { platform } from '../../device/platform';
-import { useCloseRoute, useOpenRoute } from '../../hooks/openRoute';
-import { useKeyboardHeight } from '../../hooks/useKeyboardHeight';
-import { useParent } from '../../hooks/useParent';
+} from '../../routes';
+import type { ScreenProps } from '../../routes/props';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { patch } from '../../store/resources/parents';
 import { invalidateItem } from '../../store/resources/students';
@@ -32,15 +33,12 @@ import { show } from '../../store/slices/snack';
 import { useTheme } from '../../theme/useTheme';
 import { getCountryIdFromCode } from '../../utils/countries';
 import { getLayoutAnimationConfig } from '../../utils/keyboard';
-import { getChosenCountryId, getHomeCountryId } from '../login/countries';
+import { getHomeCountryId } from '../login/countries';
 import { canSave, fieldsOf, type ParentFields, parentUpdateBody } from './parentUpdate';
 
-type Params = { countryCode?: string; countryId?: string };
-type Props = ActiveStudentProps & { route: RouteProp<{ route: Params | undefined }> };
-
-export function EditParentInfo({ student, route }: Props) {
+export function EditParentInfo({ student, route }: ScreenProps<typeof PARENT_PROFILE_EDIT_SCREEN>) {
   const countryCode = route.params?.countryCode;
-  const picked = getChosenCountryId(route.params?.countryId);
+  const { uuid, value: picked } = useDataPipe<string>({ cleanup: true });
   const parent = useParent();
   const ownCode = useAppSelector(({ auth }) => auth.countryCode);
   const dispatch = useAppDispatch();
@@ -54,8 +52,7 @@ export function EditParentInfo({ student, route }: Props) {
   const [fields, setFields] = useState(stored);
   const change = (part: Partial<typeof fields>) => setFields((now) => ({ ...now, ...part }));
   const [countryId, setCountryId] = useState(
-    () =>
-      picked ?? getCountryIdFromCode(countryCode) ?? getCountryIdFromCode(ownCode) ?? getHomeCountryId(clock.zone()),
+    () => getCountryIdFromCode(countryCode) ?? getCountryIdFromCode(ownCode) ?? getHomeCountryId(clock.zone()),
   );
   const [wasVerified, setWasVerified] = useState(parent.is_phone_verified);
   /** What is on its way, and what it replaces: once it is answered, the store holds the new record. */
@@ -124,9 +121,7 @@ export function EditParentInfo({ student, route }: Props) {
         <Separator heightX={1} />
         <MobileInput
           country={dialCode}
-          onCountryPress={() =>
-            open(COUNTRY_SELECTOR_BSHEET, { countryId, redirectTo: PARENT_PROFILE_EDIT_SCREEN.ROUTE })
-          }
+          onCountryPress={() => open(COUNTRY_SELECTOR_BSHEET, { countryId, uuid })}
           mobile={fields.phone}
           onMobileChange={(phone) => change({ phone })}
           disabled={isLocked}

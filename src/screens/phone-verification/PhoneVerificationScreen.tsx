@@ -1,28 +1,26 @@
-import { type RouteProp, useIsFocused } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { RequestProcessorPatch } from '../../components/requests/RequestProcessorPatch';
-import type { ActiveStudentProps } from '../../components/screens/withActiveStudent';
 import { COUNTRIES_MAP } from '../../constants/countries';
-import { DEEPLINKS } from '../../constants/deeplinks';
-import { PHONE_VERIFICATION_MODAL } from '../../constants/routes';
 import { clock } from '../../device/clock';
 import { useCloseRoute, useOpenRoute } from '../../hooks/openRoute';
+import { useDataPipe } from '../../hooks/useDataPipe';
 import { checkForGamePlaySource } from '../../modals/verification/source';
+import { COUNTRY_SELECTOR_BSHEET, PHONE_VERIFICATION_MODAL, type PHONE_VERIFICATION_SCREEN } from '../../routes';
+import { linkedRoute } from '../../routes/linkChecks';
+import type { ScreenProps } from '../../routes/props';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { patch } from '../../store/resources/parents';
 import { show } from '../../store/slices/snack';
 import { getCountryIdFromCode } from '../../utils/countries';
-import { getLinkedNavArgs } from '../../utils/navigation';
-import { getChosenCountryId, getHomeCountryId } from '../login/countries';
+import { getHomeCountryId } from '../login/countries';
 import { PhoneVerificationView } from './PhoneVerificationView';
 
-type Params = { countryId?: string; redirectTo?: string; source?: string };
 type Phone = { phone: string; country_code: string };
-type Props = ActiveStudentProps & { route: RouteProp<{ route: Params | undefined }> };
 
-export function PhoneVerificationScreen({ student, route }: Props) {
+export function PhoneVerificationScreen({ student, route }: ScreenProps<typeof PHONE_VERIFICATION_SCREEN>) {
   const { redirectTo, source } = route.params ?? {};
-  const chosen = getChosenCountryId(route.params?.countryId);
+  const { uuid, value: chosen } = useDataPipe<string>({ value: route.params?.countryId, cleanup: true });
   const auth = useAppSelector((state) => state.auth);
   const dispatch = useAppDispatch();
   const open = useOpenRoute();
@@ -46,9 +44,8 @@ export function PhoneVerificationScreen({ student, route }: Props) {
 
   const leave = useEffectEvent(() => {
     // Only where a link may lead: anybody can write one.
-    const target = DEEPLINKS.find((link) => link.route.ROUTE === redirectTo);
     close();
-    if (target) open(...getLinkedNavArgs(target));
+    if (redirectTo && linkedRoute(redirectTo, [])) open(redirectTo);
   });
   const isDone = isFocused && parent?.is_phone_verified === true;
   useEffect(() => {
@@ -56,6 +53,7 @@ export function PhoneVerificationScreen({ student, route }: Props) {
   }, [isDone]);
 
   const openModal = (number: Phone) =>
+    parent &&
     open(PHONE_VERIFICATION_MODAL, {
       parent,
       phone: number.phone,
@@ -82,7 +80,7 @@ export function PhoneVerificationScreen({ student, route }: Props) {
       <PhoneVerificationView
         phone={phone}
         onPhoneChange={setPhone}
-        countryId={countryId}
+        onCountryPress={() => open(COUNTRY_SELECTOR_BSHEET, { countryId, uuid })}
         countryCode={countryCode}
         isGamePlayFlow={checkForGamePlaySource(source)}
         busy={!!saving}

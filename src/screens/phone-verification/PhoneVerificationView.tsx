@@ -6,9 +6,7 @@ import { MobileInput } from '../../components/inputs/MobileInput';
 import { RemoteImage } from '../../components/RemoteImage';
 import { Separator } from '../../components/Separator';
 import { Text } from '../../components/Text';
-import { COUNTRY_SELECTOR_BSHEET, PHONE_VERIFICATION_SCREEN } from '../../constants/routes';
 import { useInsets } from '../../device/insets';
-import { useOpenRoute } from '../../hooks/openRoute';
 import { useKeyboardHeight } from '../../hooks/useKeyboardHeight';
 import { PHONE_VERIFICATION_IMG } from '../../img';
 import { useTheme } from '../../theme/useTheme';
@@ -29,7 +27,7 @@ const TO_BOOK = {
 type Props = {
   phone: string;
   onPhoneChange: (digits: string) => void;
-  countryId: string;
+  onCountryPress: () => void;
   countryCode: string;
   isGamePlayFlow: boolean;
   busy: boolean;
@@ -37,10 +35,9 @@ type Props = {
 };
 
 export function PhoneVerificationView(props: Props) {
-  const { phone, onPhoneChange, countryId, countryCode, isGamePlayFlow, busy, onVerify } = props;
+  const { phone, onPhoneChange, onCountryPress, countryCode, isGamePlayFlow, busy, onVerify } = props;
   const { GUTTER, DEVICE_HEIGHT } = useTheme().LAYOUT;
   const { bottom } = useInsets();
-  const open = useOpenRoute();
   const keyboardHeight = useKeyboardHeight(getLayoutAnimationConfig());
   const { title, heading, text } = isGamePlayFlow ? TO_PLAY : TO_BOOK;
   const isUp = keyboardHeight > 0;
@@ -85,9 +82,7 @@ export function PhoneVerificationView(props: Props) {
         <Separator heightX={1} />
         <MobileInput
           country={countryCode}
-          onCountryPress={() =>
-            open(COUNTRY_SELECTOR_BSHEET, { countryId, redirectTo: PHONE_VERIFICATION_SCREEN.ROUTE })
-          }
+          onCountryPress={onCountryPress}
           mobile={phone}
           onMobileChange={onPhoneChange}
           autoFocus={false}

@@ -5,9 +5,9 @@ import { Container } from '../../components/Container';
 import { FlexView } from '../../components/FlexView';
 import { Separator } from '../../components/Separator';
 import { Text } from '../../components/Text';
-import * as ROUTES from '../../constants/routes';
 import { useGetActiveStudent } from '../../hooks/useGetActiveStudent';
 import { useHeld } from '../../hooks/useHeld';
+import * as ROUTES from '../../routes';
 
 type Props = { route: RouteProp<{ route: object | undefined }>; onClose?: () => void };
 

@@ -3,10 +3,10 @@ import { AppBar } from '../../components/AppBar';
 import { Container } from '../../components/Container';
 import { Separator } from '../../components/Separator';
 import { useInsets } from '../../device/insets';
+import { StudentsList } from '../../modals/student-selection/StudentsList';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { setActiveProfile } from '../../store/slices/profile';
 import { useTheme } from '../../theme/useTheme';
-import { StudentsList } from './StudentsList';
 
 /** Nothing works without an active child: once one is picked, the stack shows its home. */
 export function ProfileSwitcherScreen() {

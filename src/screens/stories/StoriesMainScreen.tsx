@@ -3,7 +3,6 @@ import { type ComponentType, useEffect, useRef, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppBar, Container, Separator } from '../../components';
-import { withDeeplinkAndStudent } from '../../components/screens/withDeeplinkAndStudent';
 import { platform } from '../../device/platform';
 import { useTheme } from '../../theme/useTheme';
 import { StoryHeader } from './comps/StoryHeader';
@@ -20,7 +19,7 @@ const getRows = (open: string | null) =>
     ...(title === open ? parts.map((Part, place) => ({ key: `${title} ${place}`, title, Part })) : []),
   ]);
 
-function Stories() {
+export function StoriesMainScreen() {
   const { CLRS } = useTheme();
   const { bottom } = useSafeAreaInsets();
   const [open, setOpen] = useState<string | null>(LIBRARY[0]?.[0] ?? null);
@@ -59,7 +58,5 @@ function Stories() {
     </KeyboardAvoidingView>
   );
 }
-
-export const StoriesMainScreen = withDeeplinkAndStudent(Stories);
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

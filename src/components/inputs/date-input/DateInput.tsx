@@ -1,11 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { DATE_PICKER_BSHEET } from '../../../constants/routes';
 import { clock } from '../../../device/clock';
 import { DateTimePicker } from '../../../device/DateTimePicker';
 import { platform } from '../../../device/platform';
 import { useOpenRoute } from '../../../hooks/openRoute';
 import { useDataPipe } from '../../../hooks/useDataPipe';
 import { SYSTEM_ICON_CALENDAR_IMG } from '../../../img';
+import { DATE_PICKER_BSHEET } from '../../../routes';
+import type { PickedDate } from '../../../routes/params';
 import { useTheme } from '../../../theme/useTheme';
 import { formatDateInDigits } from '../../../utils/dates';
 import { getScaledImageByWidth } from '../../../utils/sizes';
@@ -15,16 +16,7 @@ import { SelectInput } from '../SelectInput';
 /** A picker that opens by itself waits until its screen has slid in. */
 const SCREEN_ENTERS = 500;
 
-/** What the field and the iOS sheet tell each other. */
-export type DatesPipe = {
-  mode?: 'date' | 'time';
-  date?: Date;
-  defaultDate?: Date;
-  minimumDate?: Date;
-  maximumDate?: Date;
-};
-
-type Props = Omit<DatesPipe, 'date' | 'mode'> & {
+type Props = Omit<PickedDate, 'date' | 'mode'> & {
   value?: Date;
   /** Keep the date object that comes, and pass it back as `value`. */
   onChange: (date: Date) => void;
@@ -38,7 +30,10 @@ export function DateInput({ value, onChange, label = 'Date', disabled, autoFocus
   const { LAYOUT, CLRS } = useTheme();
   const openRoute = useOpenRoute();
   const { defaultDate, minimumDate, maximumDate } = limits;
-  const pipe = useDataPipe<DatesPipe>({ value: { date: value, defaultDate, minimumDate, maximumDate }, cleanup: true });
+  const pipe = useDataPipe<PickedDate>({
+    value: { date: value, defaultDate, minimumDate, maximumDate },
+    cleanup: true,
+  });
   const date = pipe.value?.date;
   /** Where the Android dialog begins; nothing while it is closed. */
   const [shown, setShown] = useState<Date>();

@@ -1,15 +1,15 @@
 import { startOfDay } from 'date-fns/startOfDay';
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { DATE_PICKER_BSHEET } from '../../../constants/routes';
 import { clock } from '../../../device/clock';
 import { DateTimePicker } from '../../../device/DateTimePicker';
 import { keyboard } from '../../../device/keyboard';
 import { platform } from '../../../device/platform';
 import { useOpenRoute } from '../../../hooks/openRoute';
 import { useDataPipe } from '../../../hooks/useDataPipe';
+import { DATE_PICKER_BSHEET } from '../../../routes';
+import type { PickedDate } from '../../../routes/params';
 import { LAYOUT } from '../../../theme/layout';
 import { formatDate, formatDateTime, formatTime } from '../../../utils/dates';
-import type { DatesPipe } from '../../inputs/date-input/DateInput';
 import { DashedLine } from '../../lists/DashedLine';
 import { FlexView } from '../FlexView';
 import { Separator } from '../Separator';
@@ -94,13 +94,13 @@ export function DateTimeInput({ label, placeholder, mode = 'datetime', value, re
 /** An iPhone's wheel tells each turn: it stands in a sheet, whose "Done" makes the pick. */
 function useSheet(onChange: (date: Date) => void) {
   const openRoute = useOpenRoute();
-  const pipe = useDataPipe<DatesPipe>({ cleanup: true });
+  const pipe = useDataPipe<PickedDate>({ cleanup: true });
   const picked = pipe.value?.date;
   const report = useEffectEvent(onChange);
   useEffect(() => {
     if (picked) report(picked);
   }, [picked]);
-  return (dates: DatesPipe) => {
+  return (dates: PickedDate) => {
     pipe.update(dates);
     openRoute(DATE_PICKER_BSHEET, { datesPipeId: pipe.uuid });
   };

@@ -4,7 +4,7 @@ import { StudentAvatar } from '../../../components/StudentAvatar';
 import { SVGImage } from '../../../components/SVGImage';
 import { svgPicture } from '../../../components/svgPicture';
 import type { StudentRecord } from '../../../constants/records';
-import { PLAY_SCREEN } from '../../../constants/routes';
+import { PLAY_SCREEN } from '../../../routes';
 import { useTheme } from '../../../theme/useTheme';
 
 const SwitcherMark = svgPicture(10, 6, [

@@ -9,9 +9,9 @@ import { Text } from '../../../components/Text';
 import { GRADES } from '../../../constants/grades';
 import { MAX_STUDENTS_LIMIT } from '../../../constants/limits';
 import type { StudentRecord } from '../../../constants/records';
-import { CREATE_STUDENT_SCREEN, STUDENT_PROFILE_EDIT_SCREEN, STUDENT_PROFILE_SCREEN } from '../../../constants/routes';
 import { useOpenRoute } from '../../../hooks/openRoute';
 import { SYSTEM_ICON_PLUS_IMG } from '../../../img';
+import { CREATE_STUDENT_SCREEN, STUDENT_PROFILE_EDIT_SCREEN, STUDENT_PROFILE_SCREEN } from '../../../routes';
 import { useTheme } from '../../../theme/useTheme';
 import { getScaledImageByHeight } from '../../../utils/sizes';
 

@@ -5,14 +5,10 @@ import { RemoteImage } from '../../../components/RemoteImage';
 import { Text } from '../../../components/Text';
 import { TextButton } from '../../../components/TextButton';
 import type { ParentRecord, StudentRecord } from '../../../constants/records';
-import {
-  EMAIL_VERIFICATION_MODAL,
-  PARENT_PROFILE_EDIT_SCREEN,
-  PHONE_VERIFICATION_MODAL,
-} from '../../../constants/routes';
 import { useOpenRoute } from '../../../hooks/openRoute';
 import { SYSTEM_ICON_MAIL_IMG, SYSTEM_ICON_PHONE_IMG } from '../../../img';
 import type { PictureRecord } from '../../../img/pictures';
+import { EMAIL_VERIFICATION_MODAL, PARENT_PROFILE_EDIT_SCREEN, PHONE_VERIFICATION_MODAL } from '../../../routes';
 import { useTheme } from '../../../theme/useTheme';
 import { getScaledImageByHeight } from '../../../utils/sizes';
 
@@ -48,7 +44,7 @@ export function ParentDetails({ parent, student, countryCode }: Props) {
         verify={{
           text: `Verify ${email}`,
           label: 'Verify email',
-          press: () => open(EMAIL_VERIFICATION_MODAL, { ...verification, email }),
+          press: () => email && open(EMAIL_VERIFICATION_MODAL, { ...verification, email }),
         }}
         add={{ text: 'Add email', press: edit }}
       />
@@ -59,7 +55,7 @@ export function ParentDetails({ parent, student, countryCode }: Props) {
         verify={{
           text: `Verify +${countryCode} ${phone}`,
           label: 'Verify mobile number',
-          press: () => open(PHONE_VERIFICATION_MODAL, { ...verification, phone, source: 'Account' }),
+          press: () => phone && open(PHONE_VERIFICATION_MODAL, { ...verification, phone, source: 'Account' }),
         }}
         add={{ text: 'Add mobile number', press: edit }}
       />

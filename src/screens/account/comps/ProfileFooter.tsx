@@ -3,8 +3,8 @@ import { Separator } from '../../../components/Separator';
 import { Text } from '../../../components/Text';
 import { TextButton } from '../../../components/TextButton';
 import { APP_VERSION, CODEPUSH_PATCH_VERSION, TOVALEN_WEBSITE } from '../../../constants/config';
-import { LOGOUT_MODAL } from '../../../constants/routes';
 import { useOpenRoute } from '../../../hooks/openRoute';
+import { LOGOUT_MODAL } from '../../../routes';
 import { useTheme } from '../../../theme/useTheme';
 import { openURL } from '../../../utils/urls';
 

@@ -1,5 +1,13 @@
 import { ShimmerTag } from '../../../components/ShimmerTag';
 import type { StudentRecord } from '../../../constants/records';
+import { useOpenRoute } from '../../../hooks/openRoute';
+import {
+  RED_PLANET_IMG,
+  VALUE_PROP_ICON_HELP_IMG,
+  VALUE_PROP_ICON_PRICING_PURPLE_IMG,
+  VALUE_PROP_ICON_PROFILE_IMG,
+  VALUE_PROP_ICON_RESCHEDULE_IMG,
+} from '../../../img';
 import {
   CLASS_BALANCE_AND_PAYMENTS_SCREEN,
   PARENT_REFERRAL_SCREEN,
@@ -10,15 +18,7 @@ import {
   RESCHEDULE_STUDENT_SELECTION_BSHEET,
   STORIES_MAIN_SCREEN,
   STUDENT_SELECTION_BSHEET,
-} from '../../../constants/routes';
-import { useOpenRoute } from '../../../hooks/openRoute';
-import {
-  RED_PLANET_IMG,
-  VALUE_PROP_ICON_HELP_IMG,
-  VALUE_PROP_ICON_PRICING_PURPLE_IMG,
-  VALUE_PROP_ICON_PROFILE_IMG,
-  VALUE_PROP_ICON_RESCHEDULE_IMG,
-} from '../../../img';
+} from '../../../routes';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { updateClassesInfoVisited } from '../../../store/slices/appActions';
 import { useTheme } from '../../../theme/useTheme';

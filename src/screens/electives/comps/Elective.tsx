@@ -6,7 +6,7 @@ import { RemoteImage } from '../../../components/RemoteImage';
 import { Separator } from '../../../components/Separator';
 import { SVGImage } from '../../../components/SVGImage';
 import { svgPicture } from '../../../components/svgPicture';
-import { ELECTIVE_SCREEN } from '../../../constants/routes';
+import { ELECTIVE_SCREEN } from '../../../routes';
 import type { Elective as ElectiveRecord } from '../../../store/resources/electives';
 import { useTheme } from '../../../theme/useTheme';
 import { getProgress } from '../electivesData';

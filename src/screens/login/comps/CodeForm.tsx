@@ -4,15 +4,15 @@ import { Button } from '../../../components/Button';
 import { Container } from '../../../components/Container';
 import { NumericInput } from '../../../components/inputs/NumericInput';
 import { KeyboardForm } from '../../../components/KeyboardForm';
+import { OTPTimer } from '../../../components/one-time-code/OTPTimer';
+import { EncryptedPost } from '../../../components/requests/EncryptedPost';
 import { Separator } from '../../../components/Separator';
 import { Text } from '../../../components/Text';
 import { OTP_LENGTH, OTP_RESEND_WAIT_TIME } from '../../../constants/limits';
 import { useKeyboardHeight } from '../../../hooks/useKeyboardHeight';
 import { getLayoutAnimationConfig } from '../../../utils/keyboard';
-import { EncryptedPost } from '../EncryptedPost';
 import type { CodeCheck } from '../useCodeCheck';
 import { Objects } from './Objects';
-import { OTPTimer } from './OTPTimer';
 
 type Props = PropsWithChildren<
   Pick<ComponentProps<typeof NumericInput>, 'label' | 'placeholder'> & {

@@ -1,8 +1,8 @@
 import { Row } from '../../../components/Row';
 import { Text } from '../../../components/Text';
 import { TextButton } from '../../../components/TextButton';
-import { LOGIN_SCREEN } from '../../../constants/routes';
 import { useOpenRoute } from '../../../hooks/openRoute';
+import { LOGIN_SCREEN } from '../../../routes';
 import { mailCode } from '../messages';
 import { SendCodeButton } from './SendCodeButton';
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
+import { EncryptedPost } from '../../../components/requests/EncryptedPost';
 import { TextButton } from '../../../components/TextButton';
 import { useAppDispatch } from '../../../store/hooks';
 import { post } from '../../../store/resources/otp';
 import { show } from '../../../store/slices/snack';
-import { EncryptedPost } from '../EncryptedPost';
 
 type Props = {
   label: string;

@@ -1,8 +1,8 @@
 import { TextButton } from '../../../components';
 import { RATING_PROMPT_LOCATION } from '../../../constants/feedback';
-import { RATE_APP_BSHEET, UPGRADE_MODAL } from '../../../constants/routes';
 import { useOpenRoute } from '../../../hooks/openRoute';
 import { SEARCH_IMG } from '../../../img';
+import { RATE_APP_BSHEET, UPGRADE_MODAL } from '../../../routes';
 import { Panel } from '../comps/controls';
 
 export function ModalStories() {

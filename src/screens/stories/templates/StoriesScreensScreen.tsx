@@ -1,6 +1,7 @@
-import type { RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { AppBar, FlexView, RadioInput, Separator, Text } from '../../../components';
+import type { STORIES_SCREENS_SCREEN } from '../../../routes';
+import type { ScreenProps } from '../../../routes/props';
 import { useAppDispatch } from '../../../store/hooks';
 import { show } from '../../../store/slices/snack';
 import { Controls, Flip, useColumns } from '../comps/controls';
@@ -18,10 +19,8 @@ import {
 
 const LENGTHS = [5, 25, 50, 250].map((id) => ({ id, label: String(id) }));
 
-type Props = { route: RouteProp<Record<string, { screen: ScreenName }>> };
-
 /** Each screen template, on records whose state is set by hand. */
-export function StoriesScreensScreen({ route: { params } }: Props) {
+export function StoriesScreensScreen({ route: { params } }: ScreenProps<typeof STORIES_SCREENS_SCREEN>) {
   const { screen } = params;
   return (
     <FlexView inherit background="WHITE">

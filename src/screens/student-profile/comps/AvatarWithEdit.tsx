@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { IconButton } from '../../../components/IconButton';
 import { StudentAvatar } from '../../../components/StudentAvatar';
 import type { StudentRecord } from '../../../constants/records';
-import { PHOTO_SELECTOR_MODAL } from '../../../constants/routes';
 import { useOpenRoute } from '../../../hooks/openRoute';
 import { SYSTEM_ICON_EDIT_IMG, SYSTEM_ICON_PLUS_IMG } from '../../../img';
+import { PHOTO_SELECTOR_MODAL } from '../../../routes';
 
 /** The child's picture, with the way to a new one. */
 export function AvatarWithEdit({ student, size }: { student: StudentRecord; size: number }) {

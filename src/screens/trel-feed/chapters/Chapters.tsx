@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../../components/older/Text';
 import type { Id } from '../../../constants/records';
-import { TREL_CHAPTER_SCREEN } from '../../../constants/routes';
 import { useOpenRoute } from '../../../hooks/openRoute';
 import { useGrowingList } from '../../../hooks/useGrowingList';
 import { useSameHandler } from '../../../hooks/useSameHandler';
+import { TREL_CHAPTER_SCREEN } from '../../../routes';
 import type { CurriculumChapter } from '../../../store/resources/trelCurriculum';
 import { useTheme } from '../../../theme/useTheme';
 import { TrelChapterItem } from './TrelChapterItem';

@@ -6,11 +6,11 @@ import { RemoteImage } from '../../../components/RemoteImage';
 import { Separator } from '../../../components/Separator';
 import { Text } from '../../../components/Text';
 import type { Id } from '../../../constants/records';
-import { SLOT_SELECTOR_SCREEN } from '../../../constants/routes';
 import { useOpenRoute } from '../../../hooks/openRoute';
 import { useActiveStudent } from '../../../hooks/useActiveStudent';
 import { useDataPipe } from '../../../hooks/useDataPipe';
 import { STAR_BURST_2_IMG } from '../../../img';
+import { SLOT_SELECTOR_SCREEN } from '../../../routes';
 import { useTheme } from '../../../theme/useTheme';
 import { getShortName } from '../../../utils/students';
 import { getCards, getHeading, inOrder, type SlotCard } from './cards';
@@ -73,7 +73,7 @@ function LaunchCard({ card, firstName, onLanded }: { card: SlotCard; firstName: 
             label="Pick a start date"
             size="small"
             alignSelf="center"
-            onPress={() => open(SLOT_SELECTOR_SCREEN, { courses, currCourseId: id })}
+            onPress={() => open(SLOT_SELECTOR_SCREEN, { courses: courses ?? [], currCourseId: id })}
           />
         </View>
       )}

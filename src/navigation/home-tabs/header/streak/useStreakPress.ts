@@ -1,5 +1,5 @@
-import { PLAY_SCREEN, STREAK_OVERLAY_MODAL } from '../../../../constants/routes';
 import { useOpenRoute } from '../../../../hooks/openRoute';
+import { PLAY_SCREEN, STREAK_OVERLAY_MODAL } from '../../../../routes';
 import { useAppDispatch } from '../../../../store/hooks';
 import { togglePlayScreenStreakVisibility } from '../../../../store/slices/config';
 

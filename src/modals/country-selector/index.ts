@@ -1,1 +1,0 @@
-export { CountrySelector } from './CountrySelector';

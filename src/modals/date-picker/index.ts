@@ -1,4 +1,0 @@
-import { withBottomSheet } from '../../components/bottom-sheet/withBottomSheet';
-import { DateInputIOS as Sheet } from './DateInputIOS';
-
-export const DateInputIOS = withBottomSheet(Sheet);

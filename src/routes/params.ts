@@ -1,0 +1,69 @@
+// What longer routes are opened with, and what sheets hand back.
+import type { Id, ParentRecord, StudentRecord } from '../constants/records';
+import type { Photo, PhotoOptions } from '../device/photos.types';
+import type { PipeId, RouteName } from './define';
+
+export type CreateStudentParams = {
+  isAddingSecondChild?: boolean;
+  replaceActiveStudent?: boolean;
+  /** Gets the new child's id. */
+  studentPipeId?: PipeId<Id>;
+};
+
+/** What a date field and the iOS sheet tell each other. */
+export type PickedDate = {
+  mode?: 'date' | 'time';
+  date?: Date;
+  defaultDate?: Date;
+  minimumDate?: Date;
+  maximumDate?: Date;
+};
+
+/** Either part may be missing. */
+export type SchoolBoardValue = { school?: string | null; board?: string | null };
+
+export type StudentSelectionParams = {
+  /** The screen that the picked child is for. */
+  redirectTo: RouteName<{ student: StudentRecord }>;
+  students: StudentRecord[];
+};
+
+export type PhotoSelectorParams = {
+  studentId: Id;
+  pickerOptions?: Omit<PhotoOptions, 'from'>;
+  /** Gets the picture; without it the picture becomes the child's own. */
+  uuid?: PipeId<Photo>;
+};
+
+export type WorksheetParams = {
+  nodeId: Id;
+  nodeType: string;
+  title: string;
+  isTimed: boolean;
+  sheetTime: number | null;
+  label: string;
+  targetAccuracy: number | null;
+};
+
+export type EmailVerificationParams = {
+  parent: ParentRecord;
+  email: string;
+  studentId: Id;
+  shouldSendOtp?: boolean;
+  countryCode?: string;
+};
+
+export type PhoneVerificationParams = {
+  parent: ParentRecord;
+  /** Without the dial code. */
+  phone: string;
+  countryCode: string;
+  studentId: Id;
+  shouldSendOtp?: boolean;
+  source?: string;
+  /** The opener holds the number: to change it is to go back. */
+  goBackOnEdit?: boolean;
+};
+
+/** The screen templates that developers can try. */
+export type TemplateName = 'simple' | 'scroll-view' | 'flat-list' | 'section-list' | 'web-view';

@@ -1,1 +1,0 @@
-export { CreateStudentScreen } from './CreateStudentScreen';

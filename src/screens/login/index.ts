@@ -1,4 +1,0 @@
-export { EmailLoginScreen } from './EmailLoginScreen';
-export { EmailOtpScreen } from './EmailOtpScreen';
-export { LoginScreen } from './LoginScreen';
-export { OTPScreen } from './OTPScreen';

@@ -1,1 +1,0 @@
-export { ParentReferralScreen } from './ParentReferralScreen';

@@ -1,2 +1,0 @@
-export { ProfileSwitcherScreen } from './ProfileSwitcherScreen';
-export { StudentsList } from './StudentsList';

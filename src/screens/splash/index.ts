@@ -1,2 +1,0 @@
-export { StardustLottieView, useStardustLottieProps } from './animations';
-export { SplashScreen } from './SplashScreen';

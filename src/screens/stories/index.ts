@@ -1,2 +1,0 @@
-export { StoriesMainScreen } from './StoriesMainScreen';
-export { StoriesScreensScreen } from './templates/StoriesScreensScreen';
