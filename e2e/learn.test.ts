@@ -94,7 +94,8 @@ test('a sheet that is not for phones says so and opens nothing', async ({ open, 
     can_do: { access: true, code: 'NOT_CLEARED', reason: '' },
     can_access_mobile: { access: false },
   };
-  const sheets = [{ worksheet_id: 'w', title: 'Draw a map', block, can_start: true, can_redo: true, permissions }];
+  const ids = { id: 'sn', node_id: 'n', worksheet_id: 'w' };
+  const sheets = [{ ...ids, title: 'Draw a map', block, can_start: true, can_redo: true, permissions }];
   await control('answers', { method: 'GET', path: '/api/v2/students/*/chapters/*/', merge: { sheets } });
   await open({ as: 'par-1', child: 'st-101' });
   await openLearnTab(page);

@@ -11,7 +11,7 @@ type Booking = {
 };
 
 const productOf = ({ child, body }: Call<{ product: string }>) => {
-  const product = child.products.find((one) => one.product === body.product);
+  const product = child.products?.find((one) => one.product === body.product);
   if (!product) throw new Refusal(400, 'No such product');
   return product;
 };

@@ -16,10 +16,11 @@ export const support = main({
   },
   'PATCH /students/{st}/course/{course}': byAction({
     update_slot_preferences: ({ child, params }) => {
-      const course = child.enrolled_courses.find((one) => one.id === params.course);
+      const courses = child.enrolled_courses ?? [];
+      const course = courses.find((one) => one.id === params.course);
       if (!course) throw new Refusal(404, 'No such course');
       course.course_activation_status = 'awaiting_teacher_activation';
-      child.enrolled_courses_awaiting_preferences = child.enrolled_courses.some(
+      child.enrolled_courses_awaiting_preferences = courses.some(
         (one) => one.course_activation_status === 'awaiting_parent_preferences',
       );
       const { id, course_activation_status } = course;

@@ -41,7 +41,7 @@ const avatar = (avatar_name: (typeof AVATARS)[number]) => ({
 });
 const dealtAvatar = (id: string) => avatar(AVATARS[Number(id.replace(/\D/g, '')) % AVATARS.length] ?? 'Skyler');
 
-type Named = Pick<Child, 'id' | 'parent_id' | 'name' | 'grade'>;
+type Named = Pick<Child, 'id' | 'parent_id' | 'grade'> & { name: string };
 
 export const newChild = ({ id, parent_id, name, grade, ...own }: Partial<Child> & Named): Child => {
   const enrolled = own.enrolled_in_intel ?? false;

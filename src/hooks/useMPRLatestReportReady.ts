@@ -8,5 +8,5 @@ export function useMPRLatestReportReady(): boolean {
   const { id, enrolled_in_intel } = useActiveStudent();
   const month = format(useNow(60_000), 'MMM_yyyy').toUpperCase();
   const isSeen = useAppSelector(({ app }) => app.mprTabLastViewed?.[id]?.[month] === true);
-  return enrolled_in_intel && !isSeen;
+  return enrolled_in_intel === true && !isSeen;
 }

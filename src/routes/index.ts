@@ -1,6 +1,6 @@
 import type { EnrolledCourse, Id, StudentRecord } from '../constants/records';
-import type { Sheet } from '../store/resources/trelChapters';
-import type { StudentProgram } from '../store/resources/trelStudentPrograms';
+import type { ChapterSheet } from '../store/resources/trelChapters';
+import type { TrelProgram } from '../store/resources/trelStudentPrograms';
 import { type PipeId, type RouteName, routesFor } from './define';
 import {
   anId,
@@ -98,7 +98,7 @@ export const TREL_BLOCK_SCREEN = child.screen<{
   chapterId: Id;
   blockId: Id;
   blockTitle: string;
-  blockType: string;
+  blockType?: string;
 }>('trel-block', 'Trel Block', { column: true });
 export const PHONE_VERIFICATION_SCREEN = child.screen<{
   countryId?: string;
@@ -211,12 +211,12 @@ export const EXPERT_CERTIFICATION_BOTTOM_SHEET = child.sheet(
   'Expert Certification Bottom Sheet',
 );
 export const TREL_PROGRAMS_BOTTOM_SHEET = child.sheet<{
-  programs: StudentProgram[];
-  currentProgram?: StudentProgram;
+  programs: TrelProgram[];
+  currentProgram?: TrelProgram;
   student: StudentRecord;
 }>('trel-programs-bottom-sheet', 'Trel Programs Bottom Sheet');
 export const CHAPTER_LOCKED_MODAL = child.card('chapter-locked-modal', 'Chapter Locked');
-export const TREL_WORKSHEET_MENU_BOTTOM_SHEET = child.sheet<{ sheet: Sheet }>(
+export const TREL_WORKSHEET_MENU_BOTTOM_SHEET = child.sheet<{ sheet: ChapterSheet }>(
   'trel-worksheet-menu-bottom-sheet',
   'Trel Worksheet Menu',
 );

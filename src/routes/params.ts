@@ -37,12 +37,13 @@ export type PhotoSelectorParams = {
 
 export type WorksheetParams = {
   nodeId: Id;
-  nodeType: string;
+  nodeType?: string;
   title: string;
-  isTimed: boolean;
-  sheetTime: number | null;
+  isTimed?: boolean;
+  /** In seconds. */
+  sheetTime?: number;
   label: string;
-  targetAccuracy: number | null;
+  targetAccuracy?: number;
 };
 
 export type EmailVerificationParams = {

@@ -11,7 +11,7 @@ export type ChatTeacher = Teacher & {
   streams: string[];
 };
 
-const add = (list: string[], text: string) => (list.includes(text) ? list : [...list, text]);
+const add = (list: string[], text?: string) => (!text || list.includes(text) ? list : [...list, text]);
 
 export function getTeachers(students: readonly StudentRecord[]): ChatTeacher[] {
   const teachers = new Map<string, ChatTeacher>();
@@ -22,7 +22,7 @@ export function getTeachers(students: readonly StudentRecord[]): ChatTeacher[] {
       teachers.set(String(teacher.id), {
         ...teacher,
         studentNames: add(studentNames, name),
-        streams: add(streams, course_type.toLowerCase()),
+        streams: add(streams, course_type?.toLowerCase()),
       });
     }
   return [...teachers.values()];

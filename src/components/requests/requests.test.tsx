@@ -133,7 +133,7 @@ describe('a processor that goes away', () => {
   });
 
   test('by its own answer reports: a login takes its screen away, a logout its record', async () => {
-    answer(400, 200, { access_token: 'a', refresh_token: 'r', user_data: {}, parent: { id: 'p' }, students: [] });
+    answer(400, 200, { id: 'p', access_token: 'a', user_data: {}, parent: { id: 'p' }, students: [] });
     render(<Shell />, { wrapper });
     await pass(350);
     expect(rocket()).not.toBeNull();

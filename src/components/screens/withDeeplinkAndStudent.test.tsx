@@ -32,7 +32,7 @@ function Plain(props: DefaultNavigatorOptions<ParamListBase, any, any, any, any,
 // biome-ignore lint/suspicious/noExplicitAny: as above.
 const Stack = createNavigatorFactory(Plain as any)() as any;
 
-const drawnFor = new Set<string>();
+const drawnFor = new Set<string | undefined>();
 function Screen({ student }: { student: StudentRecord }) {
   drawnFor.add(student.name);
   return null;

@@ -42,7 +42,7 @@ function Student({ student, onSelect }: { student: StudentRecord; onSelect: (id:
           <Text renderAs="body1Medium" numberOfLines={1} style={styles.name}>
             {student.name || 'Unknown'}
           </Text>
-          <Text renderAs="body1Medium" style={styles.grade}>{` / Grade ${GRADES[student.grade] ?? ''}`}</Text>
+          <Text renderAs="body1Medium" style={styles.grade}>{` / Grade ${GRADES[student.grade ?? ''] ?? ''}`}</Text>
         </View>
       </FlexView>
     </Pressable>

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { Elective } from '../../store/resources/electives';
+import type { ElectiveRecord } from '../../store/resources/electives';
 import {
   getElectiveDataFromAllElectives,
   getElectivesData,
@@ -12,11 +12,11 @@ const elective = (id: string, is_recommended?: boolean, course_name = 'X') =>
     tov_program: { id },
     course: { course_name },
     user_program: is_recommended === undefined ? undefined : { is_recommended },
-  }) as Elective;
-const ids = (list: Elective[]) => list.map(({ tov_program }) => tov_program.id).join('');
+  }) as ElectiveRecord;
+const ids = (list: ElectiveRecord[]) => list.map(({ tov_program }) => tov_program.id).join('');
 
 const CURRICULUM = {
-  unassigned_programs: [elective('B', true), elective('A'), elective('C', true), {} as Elective],
+  unassigned_programs: [elective('B', true), elective('A'), elective('C', true)],
   active_programs: [elective('D'), elective('E')],
   completed_programs: [elective('F')],
 };

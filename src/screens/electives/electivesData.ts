@@ -1,27 +1,24 @@
 import type { Id } from '../../constants/records';
-import type { Elective, Electives } from '../../store/resources/electives';
+import type { ElectiveRecord, ElectivesCurriculum } from '../../store/resources/electives';
 import { sameId } from '../../utils/sameId';
 
-type Lists = Partial<Electives>;
-
-/** One elective that lacks its own record costs its card, not the list. */
-const sound = (list?: Elective[]) => (list ?? []).filter((elective) => elective?.tov_program?.id !== undefined);
+type Lists = Partial<ElectivesCurriculum>;
 
 /** What may be taken, recommended ones first; then what the child is at. `exceptId` is the one already on the page. */
-export function getElectivesData(curriculum: Lists | undefined, exceptId?: Id): Elective[] {
-  const unassigned = sound(curriculum?.unassigned_programs);
-  const isRecommended = ({ user_program }: Elective) => user_program?.is_recommended === true;
+export function getElectivesData(curriculum: Lists | undefined, exceptId?: Id): ElectiveRecord[] {
+  const unassigned = curriculum?.unassigned_programs ?? [];
+  const isRecommended = ({ user_program }: ElectiveRecord) => user_program?.is_recommended === true;
   return [
     ...unassigned.filter(isRecommended),
     ...unassigned.filter((elective) => !isRecommended(elective)),
-    ...sound(curriculum?.active_programs),
+    ...(curriculum?.active_programs ?? []),
   ].filter(({ tov_program }) => exceptId === undefined || !sameId(tov_program.id, exceptId));
 }
 
 /** The catalogue: a map, because an object would put courses with a number for a name first. */
-export function getElectivesGroupedbyCourseName(curriculum: Lists | undefined): Map<string, Elective[]> {
-  const groups = new Map<string, Elective[]>();
-  for (const elective of sound(curriculum?.unassigned_programs)) {
+export function getElectivesGroupedbyCourseName(curriculum: Lists | undefined): Map<string, ElectiveRecord[]> {
+  const groups = new Map<string, ElectiveRecord[]>();
+  for (const elective of curriculum?.unassigned_programs ?? []) {
     const name = elective.course?.course_name ?? '';
     groups.set(name, [...(groups.get(name) ?? []), elective]);
   }
@@ -35,19 +32,19 @@ export const getElectiveDataFromAllElectives = (curriculum: Lists | undefined, p
     curriculum?.unassigned_programs,
     curriculum?.archieved_programs,
   ]
-    .flatMap(sound)
+    .flatMap((list) => list ?? [])
     .find(({ tov_program }) => sameId(tov_program.id, programId));
 
 type Word = 'Completed' | 'InProgress' | 'Recommended';
 
-export function getStateTag(program?: Partial<Elective['user_program']>): Word | undefined {
+export function getStateTag(program?: ElectiveRecord['user_program']): Word | undefined {
   if (program?.is_completed) return 'Completed';
   if (program?.is_assigned) return 'InProgress';
   return program?.is_recommended ? 'Recommended' : undefined;
 }
 
 /** In per cent; a program without sheets has none. */
-export function getProgress(progress?: Partial<Elective['chapter']['sheets_progress']>): number {
+export function getProgress(progress?: NonNullable<ElectiveRecord['chapter']>['sheets_progress']): number {
   const { total = 0, completed = 0 } = progress ?? {};
   return total > 0 ? Math.min(100, (completed / total) * 100) : 0;
 }

@@ -4,7 +4,7 @@ import { RemoteImage } from '../../components/RemoteImage';
 import { useInsets } from '../../device/insets';
 import { useGrowingList } from '../../hooks/useGrowingList';
 import { VANDU_FOOTER_IMG } from '../../img';
-import type { Sheet } from '../../store/resources/trelChapters';
+import type { ChapterSheet } from '../../store/resources/trelChapters';
 import { useTheme } from '../../theme/useTheme';
 import { BLOCK_STATUS, getBlockStatus } from '../trel-chapter/blockStatus';
 import { BlockStatus, Trophy } from '../trel-chapter/comps/BlockStatus';
@@ -13,7 +13,7 @@ import { SheetItem } from './comps/SheetItem';
 /** As many as a phone shows. */
 const FIRST = 5;
 
-export function TrelBlock({ blockType, sheets }: { blockType: string; sheets: Sheet[] }) {
+export function TrelBlock({ blockType, sheets }: { blockType?: string; sheets: ChapterSheet[] }) {
   const { LAYOUT, COLORS } = useTheme();
   const { GUTTER, GAP } = LAYOUT;
   const { bottom } = useInsets();

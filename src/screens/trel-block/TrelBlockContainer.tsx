@@ -7,7 +7,7 @@ import { getBlockSheets } from '../trel-chapter/sections';
 import { useChapter } from '../trel-chapter/useChapter';
 import { TrelBlock } from './TrelBlock';
 
-type Params = { studentEnrollmentId: Id; chapterId: Id; blockId: Id; blockTitle: string; blockType: string };
+type Params = { studentEnrollmentId: Id; chapterId: Id; blockId: Id; blockTitle: string; blockType?: string };
 
 export function TrelBlockContainer({ route }: { route: RouteProp<{ route: Params }> }) {
   const { studentEnrollmentId, chapterId, blockId, blockTitle, blockType } = route.params;

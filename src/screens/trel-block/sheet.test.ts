@@ -13,7 +13,7 @@ test.each([
   [75.5, 75, '#F7D762'],
   [50, 50, '#F7AF62'],
   [30, 30, '#F76E66'],
-  [null, 0, '#F76E66'],
+  [undefined, 0, '#F76E66'],
 ])('an accuracy of %s shows %i', (accuracy, whole, color) => {
   expect(wholeAccuracy(accuracy)).toBe(whole);
   expect(getAccuracyBackgroundColor(whole)).toBe(color);
@@ -24,7 +24,7 @@ const badges = (...list: string[]) => list.map((badge) => ({ badge }));
 test('shows the last badge, never the pin', () => {
   expect(getNonProntoReward(badges('TETRA', 'HEXO', 'PUNCTUALITY_PIN'))).toBe('HEXO');
   expect(getNonProntoReward(badges('PUNCTUALITY_PIN'))).toBeUndefined();
-  expect(getNonProntoReward(null)).toBeUndefined();
+  expect(getNonProntoReward(undefined)).toBeUndefined();
 });
 
 test('one rule decides the tags', () => {

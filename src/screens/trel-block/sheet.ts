@@ -15,7 +15,8 @@ import {
   EXCLAMATION_ROUND_IMG,
 } from '../../img';
 import type { PictureRecord } from '../../img/pictures';
-import type { Sheet } from '../../store/resources/trelChapters';
+import type { BadgeReward } from '../../store/resources/records/worksheet';
+import type { ChapterSheet } from '../../store/resources/trelChapters';
 
 export const STATE_ICONS: Partial<Record<string, { picture: PictureRecord; scale: number }>> = {
   [SHEET_PEMISSION_CODE.LOCKED]: { picture: CHAPTER_LOCKED_IMG, scale: 1 },
@@ -37,15 +38,15 @@ export const BADGES: Partial<Record<string, PictureRecord>> = {
 };
 
 /** A sheet that can be done again says so, whatever else could be done with it. */
-export const getButtonLabel = (canRedo: boolean, canStart: boolean) =>
+export const getButtonLabel = (canRedo?: boolean, canStart?: boolean) =>
   canRedo ? 'Reattempt' : canStart ? 'Start' : 'Resume';
 
 /** The pin for punctuality has a place of its own. */
-export const getNonProntoReward = (rewards?: readonly { badge?: string | null }[] | null) =>
-  rewards?.findLast(({ badge }) => badge && badge !== 'PUNCTUALITY_PIN')?.badge ?? undefined;
+export const getNonProntoReward = (rewards?: readonly BadgeReward[]) =>
+  rewards?.findLast(({ badge }) => badge && badge !== 'PUNCTUALITY_PIN')?.badge;
 
 /** Cut, not rounded: 90.9 is no 91. */
-export const wholeAccuracy = (accuracy?: number | null) => Math.floor(accuracy ?? 0);
+export const wholeAccuracy = (accuracy?: number) => Math.floor(accuracy ?? 0);
 
 export function getAccuracyBackgroundColor(whole: number) {
   if (whole > 90) return '#8DB381';
@@ -56,7 +57,7 @@ export function getAccuracyBackgroundColor(whole: number) {
 
 export type PillType = 'INCLASS' | 'ATHOME' | 'OPTIONAL' | 'SUBJECTIVE';
 
-export function getPills({ is_optional, is_subjective, attempt_location }: Partial<Sheet>): PillType[] {
+export function getPills({ is_optional, is_subjective, attempt_location }: Partial<ChapterSheet>): PillType[] {
   if (is_optional) return ['OPTIONAL'];
   if (is_subjective) return ['SUBJECTIVE'];
   if (attempt_location === 'ANY') return ['INCLASS', 'ATHOME'];

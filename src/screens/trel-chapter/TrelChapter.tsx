@@ -1,12 +1,12 @@
 import { useGrowingList } from '../../hooks/useGrowingList';
-import type { Sheet } from '../../store/resources/trelChapters';
+import type { ChapterBlock, ChapterSheet } from '../../store/resources/trelChapters';
 import { SectionCard } from './comps/SectionCard';
-import { type ChapterBlock, getFirstBlocks, getSections } from './sections';
+import { getFirstBlocks, getSections } from './sections';
 
 /** As many as a phone shows. */
 const FIRST = 8;
 
-type Props = { sheets?: readonly Sheet[]; onPress: (block: ChapterBlock) => void };
+type Props = { sheets?: readonly ChapterSheet[]; onPress: (block: ChapterBlock) => void };
 
 export function TrelChapter({ sheets, onPress }: Props) {
   const sections = getSections(sheets);

@@ -6,8 +6,8 @@ import { useInsets } from '../../device/insets';
 import { useOpenRoute } from '../../hooks/openRoute';
 import { useSameHandler } from '../../hooks/useSameHandler';
 import { TREL_BLOCK_SCREEN } from '../../routes';
+import type { ChapterBlock } from '../../store/resources/trelChapters';
 import { useTheme } from '../../theme/useTheme';
-import type { ChapterBlock } from './sections';
 import { TrelChapter } from './TrelChapter';
 import { useChapter } from './useChapter';
 
@@ -19,7 +19,7 @@ export function TrelChapterContainer({ route }: { route: RouteProp<{ route: Para
   const { bottom } = useInsets();
   const { resource, sheets, load } = useChapter({ chapterId, studentEnrollmentId });
   const open = useOpenRoute();
-  const openBlock = useSameHandler(({ id: blockId, name: blockTitle, block_type: blockType }: ChapterBlock) =>
+  const openBlock = useSameHandler(({ id: blockId, name: blockTitle = '', block_type: blockType }: ChapterBlock) =>
     open(TREL_BLOCK_SCREEN, { chapterId, studentEnrollmentId, blockId, blockTitle, blockType }),
   );
   return (

@@ -1,4 +1,4 @@
-import type { Sheet } from '../../store/resources/trelChapters';
+import type { ChapterSheet } from '../../store/resources/trelChapters';
 
 export const BLOCK_STATUS = {
   ADDED: 'ADDED',
@@ -10,9 +10,9 @@ export const BLOCK_STATUS = {
 export type BlockStatusText = (typeof BLOCK_STATUS)[keyof typeof BLOCK_STATUS];
 export type OptionalStatus = 'COMPLETED' | 'NOT_COMPLETED' | undefined;
 
-type Attempt = Pick<Sheet, 'is_optional' | 'started_on' | 'completed_on'>;
+type Attempt = Pick<ChapterSheet, 'is_optional' | 'started_on' | 'completed_on'>;
 
-export function getBlockStatus(sheets: readonly Attempt[], blockType: string) {
+export function getBlockStatus(sheets: readonly Attempt[], blockType?: string) {
   const due = sheets.filter((sheet) => !sheet.is_optional);
   const optional = sheets.filter((sheet) => sheet.is_optional);
   const areCompleted = (some: readonly Attempt[]) => some.every((sheet) => sheet.completed_on);

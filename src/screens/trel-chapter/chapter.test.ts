@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { Sheet } from '../../store/resources/trelChapters';
+import type { ChapterSheet } from '../../store/resources/trelChapters';
 import { getBlockStatus } from './blockStatus';
 import { getBlockSheets, getFirstBlocks, getSections } from './sections';
 
@@ -9,7 +9,7 @@ const sheet = (id: string, section_code: string, block_type = 'GOAL', other: obj
     node_type: 'LEARNING',
     permissions: { can_do: { code: 'UNLOCKED' } },
     ...other,
-  }) as Sheet;
+  }) as ChapterSheet;
 
 test('whole numbers come first, goals count from 1 in each section', () => {
   const sections = getSections([
@@ -19,7 +19,6 @@ test('whole numbers come first, goals count from 1 in each section', () => {
     sheet('x', '2'),
     sheet('b3', 'Later'),
     { ...sheet('y', '1'), block: { ...sheet('y', '1').block, tab_code: 'EXTRA' } },
-    {} as Sheet,
   ]);
   expect(
     sections.map(({ code, blocks }) => [code, ...blocks.map(({ blockId, goalIndex }) => [blockId, goalIndex])]),
@@ -50,11 +49,8 @@ test('a locked brush-up shows nowhere, an open one does', () => {
 });
 
 const [DUE, OPTIONAL] = [{ is_optional: false }, { is_optional: true }];
-const [STARTED, DONE] = [
-  { started_on: 1, completed_on: null },
-  { started_on: 1, completed_on: 2 },
-];
-const NOT_YET = { started_on: null, completed_on: null };
+const [STARTED, DONE] = [{ started_on: 1 }, { started_on: 1, completed_on: 2 }];
+const NOT_YET = {};
 
 test.each([
   [

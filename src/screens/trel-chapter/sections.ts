@@ -1,13 +1,12 @@
 import { NODE_TYPES, SHEET_PEMISSION_CODE } from '../../constants/curriculum';
 import type { Id } from '../../constants/records';
-import type { Sheet } from '../../store/resources/trelChapters';
+import type { ChapterBlock, ChapterSheet } from '../../store/resources/trelChapters';
 import { sameId } from '../../utils/sameId';
 
-export type ChapterBlock = Sheet['block'];
 export type BlockEntry = {
   blockId: string;
   block: ChapterBlock;
-  sheets: Sheet[];
+  sheets: ChapterSheet[];
   /** From 0, in each section; of goals only. */
   goalIndex?: number;
 };
@@ -17,8 +16,8 @@ export type BlockSection = { code: string; blocks: BlockEntry[] };
  * In the order in which the keys come, but whole numbers first and in ascending order: an object's own order, which the
  * service counts on.
  */
-export function groupBy(sheets: readonly Sheet[], keyOf: (sheet: Sheet) => Id) {
-  const groups: Record<string, Sheet[]> = Object.create(null);
+export function groupBy(sheets: readonly ChapterSheet[], keyOf: (sheet: ChapterSheet) => Id) {
+  const groups: Record<string, ChapterSheet[]> = Object.create(null);
   for (const sheet of sheets) {
     const key = String(keyOf(sheet));
     groups[key] ??= [];
@@ -28,14 +27,14 @@ export function groupBy(sheets: readonly Sheet[], keyOf: (sheet: Sheet) => Id) {
 }
 
 /** A brush-up that is still locked neither shows nor counts. */
-export const getBlockSheets = (sheets: readonly Sheet[], blockId: Id) =>
+export const getBlockSheets = (sheets: readonly ChapterSheet[], blockId: Id) =>
   sheets.filter(
     ({ block, node_type, permissions }) =>
-      sameId(block?.id, blockId) &&
+      sameId(block.id, blockId) &&
       !(node_type === NODE_TYPES.REMEDIAL && permissions?.can_do?.code === SHEET_PEMISSION_CODE.LOCKED),
   );
 
-function getBlocks(sheets: readonly Sheet[]): BlockEntry[] {
+function getBlocks(sheets: readonly ChapterSheet[]): BlockEntry[] {
   let goals = 0;
   return groupBy(sheets, ({ block }) => block.id).flatMap(([blockId, group]) => {
     const block = group[0]?.block;
@@ -55,9 +54,9 @@ export function getFirstBlocks(sections: readonly BlockSection[], count: number)
   });
 }
 
-/** The chapter's own sheets, by section and block. A sheet that belongs nowhere costs itself only. */
-export function getSections(sheets: readonly Sheet[] | undefined): BlockSection[] {
-  const mastery = (sheets ?? []).filter(({ block }) => block?.tab_code === 'MASTERY' && block.id !== undefined);
+/** The chapter's own sheets, by section and block. */
+export function getSections(sheets: readonly ChapterSheet[] | undefined): BlockSection[] {
+  const mastery = (sheets ?? []).filter(({ block }) => block.tab_code === 'MASTERY');
   return groupBy(mastery, ({ block }) => block.section_code).map(([code, group]) => ({
     code,
     blocks: getBlocks(group),

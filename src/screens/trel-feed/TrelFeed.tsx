@@ -1,9 +1,9 @@
 import { Container } from '../../components/Container';
 import { GapSeparator } from '../../components/older/Separator';
 import type { StudentRecord } from '../../constants/records';
-import type { Electives } from '../../store/resources/electives';
-import type { Curriculum } from '../../store/resources/trelCurriculum';
-import type { StudentProgram } from '../../store/resources/trelStudentPrograms';
+import type { ElectivesCurriculum } from '../../store/resources/electives';
+import type { CurriculumMap } from '../../store/resources/trelCurriculum';
+import type { TrelProgram } from '../../store/resources/trelStudentPrograms';
 import { ElectivesCarousel } from '../electives/comps/ElectivesCarousel';
 import { getElectivesData } from '../electives/electivesData';
 import { Chapters } from './chapters/Chapters';
@@ -12,9 +12,9 @@ import { SlotSelectNavCard } from './slot-cards/SlotSelectNavCard';
 
 type Props = {
   student: StudentRecord;
-  curriculum?: Curriculum;
-  electivesCurriculum?: Electives;
-  programs: StudentProgram[];
+  curriculum?: CurriculumMap;
+  electivesCurriculum?: ElectivesCurriculum;
+  programs: TrelProgram[];
 };
 
 export const TrelFeed = ({ student, curriculum, electivesCurriculum, programs }: Props) => (

@@ -9,12 +9,15 @@ import * as streakSummary from '../resources/streakSummary';
 import * as students from '../resources/students';
 import { useRRRGet, useRRRGetAll, useRRRPost } from './hooks';
 
+/** Passes for a child and for a streak. */
+const ANSWER = { id: 'st-1', current_date: '2027-01-12', date_wise_sessions: [{ date: '2027-01-12' }] };
+
 let store: AppStore;
-const answer = vi.fn<(url: string) => unknown>();
+const answer = vi.fn<() => unknown>();
 beforeEach(() => {
   store = createStore();
-  answer.mockReset().mockImplementation((url) => ({ url, days: [{ id: 1 }, { id: 2 }] }));
-  vi.stubGlobal('fetch', async (url: string) => new Response(JSON.stringify(answer(url))));
+  answer.mockReset().mockImplementation(() => ANSWER);
+  vi.stubGlobal('fetch', async () => new Response(JSON.stringify(answer())));
 });
 
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
@@ -44,9 +47,9 @@ describe('a component is not drawn again', () => {
     await readStreak('st-1');
     expect(drawn).not.toHaveBeenCalled();
 
-    answer.mockReturnValue({ days: [{ id: 3 }] });
+    answer.mockReturnValue({ ...ANSWER, current_streak: 3 });
     await readStreak('st-1');
-    expect(drawn).toHaveBeenCalledExactlyOnceWith({ days: [{ id: 3 }] });
+    expect(drawn).toHaveBeenCalledExactlyOnceWith({ ...ANSWER, current_streak: 3 });
   });
 });
 

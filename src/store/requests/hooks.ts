@@ -27,8 +27,9 @@ function useSender<Sender>(make: (send: Send) => Sender) {
 }
 
 const getter = <T>(send: Send) => ({
-  dispatchGet<Query extends Params>(get: (id: Id, query?: Query) => Sent<T>, id: Id, query?: Query): void {
-    send(itemEntry(id, query), get(id, query));
+  dispatchGet<Args extends [id: Id, query?: Params]>(get: (...args: Args) => Sent<T>, ...args: Args): void {
+    const [id, query] = args;
+    send(itemEntry(id, query), get(...args));
   },
 });
 

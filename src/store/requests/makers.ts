@@ -1,4 +1,5 @@
 import type { Id } from '../../constants/records';
+import type { Shape } from './accept';
 import type { Params } from './address';
 import { itemEntry, listEntry, writeEntryOf } from './reducer';
 import { type Job, type OnOutcome, type Options, type Request, request } from './request';
@@ -13,9 +14,12 @@ const typesOf = <V extends Verb>(verb: V, types: Types<V>) => ({
   failure: types[`${verb}_FAILURE`],
 });
 
+/** A query that the address can't do without has to be given. */
+export type Given<Query> = Partial<Query> extends Query ? [query?: Query] : [query: Query];
+
 /**
- * The makers of one service: each turns an address and a module's `ACTIONS` into a creator. Name the answer's type, then
- * what the creator is given: `api.getAll<Card[], { studentId: Id }>(...)`.
+ * The makers of one service: each turns an address, a module's `ACTIONS` and what is accepted as an answer into a creator.
+ * What the creator has to be given is what the address names: `api.getAll(({ studentId }: { studentId: Id }) => ...)`.
  */
 export function actions<State>(settings: Settings<State>) {
   const sending = <T>(job: Job<T>): Request<T, State> => request<T, State>(settings, job);
@@ -24,15 +28,17 @@ export function actions<State>(settings: Settings<State>) {
     get<T, Query extends Params = Params>(
       url: (id: Id, query: Query) => string,
       ACTIONS: Types<'GET'>,
+      accepts: Shape<T>,
       options?: Options,
     ) {
       const types = typesOf('GET', ACTIONS);
-      return (id: Id, query?: Query) =>
+      return (id: Id, ...[query]: Given<Query>) =>
         sending<T>({
           method: 'GET',
           url: () => url(id, query ?? ({} as Query)),
           entry: itemEntry(id, query),
           types,
+          accepts,
           options,
         });
     },
@@ -40,16 +46,18 @@ export function actions<State>(settings: Settings<State>) {
     getAll<T, Query extends Params = Params>(
       url: (params: Query) => string,
       ACTIONS: Types<'GET_ALL'>,
+      accepts: Shape<T>,
       options?: Options,
     ) {
       const types = typesOf('GET_ALL', ACTIONS);
       return (params: Query) =>
-        sending<T>({ method: 'GET', url: () => url(params), entry: listEntry(params), types, options });
+        sending<T>({ method: 'GET', url: () => url(params), entry: listEntry(params), types, accepts, options });
     },
 
     post<T, Body extends object = object, Meta = undefined>(
       url: (body: Body, meta: Meta) => string,
       ACTIONS: Types<'POST'>,
+      accepts: Shape<T>,
       options?: Options,
     ) {
       const types = typesOf('POST', ACTIONS);
@@ -59,6 +67,7 @@ export function actions<State>(settings: Settings<State>) {
           url: () => url(body, meta as Meta),
           entry: writeEntryOf(requestId),
           types,
+          accepts,
           body,
           options,
           onOutcome,
@@ -68,6 +77,7 @@ export function actions<State>(settings: Settings<State>) {
     patch<T, Body extends object = object, Meta = undefined>(
       url: (id: Id, body: Body, meta: Meta) => string,
       ACTIONS: Types<'PATCH'>,
+      accepts: Shape<T>,
       options?: Options,
     ) {
       const types = typesOf('PATCH', ACTIONS);
@@ -77,6 +87,7 @@ export function actions<State>(settings: Settings<State>) {
           url: () => url(id, body, meta as Meta),
           entry: writeEntryOf(requestId),
           types,
+          accepts,
           body,
           options,
           onOutcome,

@@ -30,7 +30,7 @@ const connected = () => store.getState().connection.connected;
 
 test.each([
   ['206', { status: 206, body: { id: 1 } }, { isLoaded: true, __CODE__: 206, data: { id: 1 } }],
-  ['an empty answer', { text: '' }, { isLoaded: true, data: undefined }],
+  ['an empty answer', { text: '' }, { isLoadingFailed: true, error: { message: '' } }],
   [
     'a text for the parent',
     { status: 400, body: { message: 'Taken' } },

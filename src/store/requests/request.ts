@@ -1,3 +1,4 @@
+import { type Shape, UNFIT } from './accept';
 import { errors } from './errors';
 import type { Context, Dispatch } from './middleware';
 import { failed, type ResourceRecord, succeeded } from './records';
@@ -20,8 +21,6 @@ export type Options = {
   headers?: Record<string, string>;
   /** The body is a form with files. */
   multipart?: boolean;
-  /** Without it every body is taken; one that it doesn't accept makes a failure. */
-  accepts?: (value: unknown) => boolean;
   /** Asks to end the session: a session that is refused has ended too. */
   signsOut?: boolean;
 };
@@ -31,6 +30,8 @@ export type Job<T> = {
   url: () => string;
   entry: Entry;
   types: { pending: string; success: string; failure: string };
+  /** An answer that doesn't fit is a failure. */
+  accepts: Shape<T>;
   body?: object;
   options?: Options;
   onOutcome?: OnOutcome<T>;
@@ -44,14 +45,19 @@ function addressOf(url: () => string) {
   }
 }
 
-function judged(reply: Answer | 'refused', { accepts, signsOut }: Options) {
+function judged<T>(reply: Answer | 'refused', accepts: Shape<T>, { signsOut }: Options) {
   if (reply === 'refused') return signsOut ? { value: undefined, code: 401 } : reply;
-  return isFailure(reply) || !accepts || accepts(reply.value) ? reply : failure(reply.code);
+  if (isFailure(reply)) return reply;
+  const value = accepts(reply.value, reply.code);
+  return value === UNFIT ? failure(reply.code) : { ...reply, value };
 }
 
 /** One request from its first action to its last. */
 export const request =
-  <T, State>(settings: Settings<State>, { method, url, entry, types, body, options = {}, onOutcome }: Job<T>) =>
+  <T, State>(
+    settings: Settings<State>,
+    { method, url, entry, types, accepts, body, options = {}, onOutcome }: Job<T>,
+  ) =>
   async (...[dispatch, getState, context]: Parameters<Request<T, State>>): ReturnType<Request<T, State>> => {
     dispatch({ type: types.pending, meta: entry });
 
@@ -60,7 +66,8 @@ export const request =
     const address = addressOf(url);
     const letter = { method, body, headers: options.headers ?? {}, multipart: options.multipart };
     const store = { dispatch, getState, context };
-    const reply = judged(address ? await sendInSession(settings, store, address, letter) : failure(-1), options);
+    const answer = address ? await sendInSession(settings, store, address, letter) : failure(-1);
+    const reply = judged(answer, accepts, options);
 
     // It was asked for somebody who has signed out since.
     if (signedIn && context.session !== session) return undefined;

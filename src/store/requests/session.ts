@@ -1,7 +1,8 @@
+import { session as sessionAnswer } from '../resources/records/family';
+import { UNFIT } from './accept';
 import { REFREST_TOKEN_ACTION } from './errors';
 import type { Context, Dispatch } from './middleware';
 import { type Answer, failure, isFailure, type Letter, send } from './send';
-import { isSession } from './shapes';
 
 /** How a request speaks for the person signed in. `State` is as much of the store as that takes. */
 export type Settings<State> = {
@@ -24,8 +25,9 @@ function renew<State>(settings: Settings<State>, { dispatch, getState, context }
   }).then((answer) => {
     session.renewal = undefined;
     if (isFailure(answer)) return answer;
-    if (!isSession(answer.value)) return failure(answer.code);
-    if (context.session === session) dispatch({ type: REFREST_TOKEN_ACTION, payload: { value: answer.value } });
+    const value = sessionAnswer(answer.value);
+    if (value === UNFIT) return failure(answer.code);
+    if (context.session === session) dispatch({ type: REFREST_TOKEN_ACTION, payload: { value } });
     return answer;
   });
   return session.renewal;

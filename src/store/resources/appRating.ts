@@ -1,10 +1,12 @@
 import type { Id } from '../../constants/records';
+import { anything, flag, record } from '../requests/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
 
 export const ACTIONS = actionTypes('APP_RATING', ['GET_ALL', 'POST']);
 
-export type RatingPrompt = { prompt_for_in_app_rating: boolean; prompt_for_app_rating: boolean };
+const prompt = record({ prompt_for_in_app_rating: flag, prompt_for_app_rating: flag });
+
 export type Rating = {
   user_id: Id;
   /** The store's own prompt was shown. */
@@ -15,8 +17,9 @@ export type Rating = {
   app_version: string;
 };
 
-export const getAll = api.getAll<RatingPrompt, { prompt_location: string; user_id: Id }>(
-  (params) => main`/app-rating-feedbacks/?${params}`,
+export const getAll = api.getAll(
+  (params: { prompt_location: string; user_id: Id }) => main`/app-rating-feedbacks/?${params}`,
   ACTIONS,
+  prompt,
 );
-export const post = api.post<object, Rating>(() => main`/app-rating-feedbacks/`, ACTIONS);
+export const post = api.post((_body: Rating) => main`/app-rating-feedbacks/`, ACTIONS, anything);

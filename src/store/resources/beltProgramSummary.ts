@@ -1,20 +1,23 @@
 import type { Id } from '../../constants/records';
+import { type Accepted, list, must, number, record, text } from '../requests/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
 
 export const ACTIONS = actionTypes('BELT_PROGRAM_SUMMARY', ['GET_ALL', 'INVALIDATE_ITEM']);
 
 /** One step of the belt ladder, from white to black. */
-export type BeltStep = {
-  type: string;
+const beltMilestone = record({
+  type: must(text),
   /** Counted from the start of the program. */
-  goals_to_master: number;
-  achieved_on_ts: number | null;
-};
+  goals_to_master: number,
+  achieved_on_ts: number,
+});
+export type BeltMilestone = Accepted<typeof beltMilestone>;
 
-export const getAll = api.getAll<BeltStep[], { studentId: Id; program_id: Id }>(
-  ({ studentId, ...query }) => main`/students/${studentId}/belts-summary/?${query}`,
+export const getAll = api.getAll(
+  ({ studentId, ...query }: { studentId: Id; program_id: Id }) => main`/students/${studentId}/belts-summary/?${query}`,
   ACTIONS,
+  list(beltMilestone),
 );
 
 export const invalidateItem = (id: Id, program_id: Id) => ({

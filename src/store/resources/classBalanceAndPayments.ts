@@ -1,37 +1,40 @@
 import type { Id } from '../../constants/records';
+import { type Accepted, flag, id, list, must, number, record, text, textOrNumber } from '../requests/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
 
 export const ACTIONS = actionTypes('STUDENT_COURSES', ['GET_ALL']);
 
-export type ClassEvent = {
-  instance_of: 'class';
+const event = record({
+  /** "payment"; anything else is a class. */
+  instance_of: must(text),
   /** Events are ordered by it, greatest first. */
-  events_key: number;
-  class_start_ts: number;
-  class_end_ts: number;
+  events_key: must(textOrNumber),
+  class_start_ts: number,
+  class_end_ts: number,
   /** "A" for a class that was missed. */
-  status: string;
-  is_deductable: boolean;
-};
-export type PaymentEvent = {
-  instance_of: 'payment';
-  events_key: number;
-  id: Id;
-  paid_on: number;
-  amount: number;
-  currency_symbol: string;
-  no_of_classes: number;
-};
-export type CourseBalance = {
-  course_name: string;
-  classes_left: number;
-  validity_till_date: number | null;
-  enrolled_on_ts: number;
-  events: (ClassEvent | PaymentEvent)[];
-};
+  status: text,
+  is_deductable: flag,
+  id,
+  paid_on: number,
+  amount: number,
+  currency_symbol: text,
+  no_of_classes: number,
+});
+export type ClassBalanceEvent = Accepted<typeof event>;
 
-export const getAll = api.getAll<CourseBalance[], { studentId: Id; from_ts: number; to_ts: number }>(
-  ({ studentId, ...query }) => main`/students/${studentId}/student-courses-info-v2/?${query}`,
+const course = record({
+  course_name: must(text),
+  classes_left: number,
+  validity_till_date: number,
+  enrolled_on_ts: number,
+  events: must(list(event)),
+});
+export type CourseBalanceInfo = Accepted<typeof course>;
+
+export const getAll = api.getAll(
+  ({ studentId, ...query }: { studentId: Id; from_ts: number; to_ts: number }) =>
+    main`/students/${studentId}/student-courses-info-v2/?${query}`,
   ACTIONS,
+  list(course),
 );

@@ -1,7 +1,8 @@
-import type { EnrolledCourse, Id } from '../../constants/records';
+import type { Id } from '../../constants/records';
+import { type Accepted, id, list, must, record, text } from '../requests/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
-import { hasId } from '../requests/shapes';
+import { enrolledCourse } from './records/family';
 
 export const ACTIONS = {
   ...actionTypes('COURSES', ['GET_ALL', 'PATCH']),
@@ -9,14 +10,16 @@ export const ACTIONS = {
 } as const;
 
 /** `student_id` is the child's enrolment id. */
-export type ChangedCourse = Pick<EnrolledCourse, 'id' | 'course_activation_status'> & { student_id: Id };
+const changedCourse = record({ id: must(id), student_id: id, course_activation_status: text });
+export type ChangedCourse = Accepted<typeof changedCourse>;
 
-export const getAll = api.getAll<EnrolledCourse[], { studentId: Id }>(
-  ({ studentId }) => main`/students/${studentId}/courses`,
+export const getAll = api.getAll(
+  ({ studentId }: { studentId: Id }) => main`/students/${studentId}/courses`,
   ACTIONS,
+  list(enrolledCourse),
 );
-export const patch = api.patch<ChangedCourse, { courseId: Id }>(
-  (studentId, { courseId }) => main`/students/${studentId}/course/${courseId}`,
+export const patch = api.patch(
+  (studentId, { courseId }: { courseId: Id }) => main`/students/${studentId}/course/${courseId}`,
   ACTIONS,
-  { accepts: hasId },
+  changedCourse,
 );

@@ -1,4 +1,5 @@
 import type { Id } from '../../constants/records';
+import { anything } from '../requests/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
 
@@ -13,4 +14,4 @@ export type Feedback = {
   app_version: string;
 };
 
-export const post = api.post<object, Feedback>(() => main`/feedbacks/`, ACTIONS);
+export const post = api.post((_body: Feedback) => main`/feedbacks/`, ACTIONS, anything);

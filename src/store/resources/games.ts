@@ -1,21 +1,24 @@
 import type { Id } from '../../constants/records';
+import { type Accepted, flag, must, number, record } from '../requests/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
-import type { TableStats } from './feeds.types';
+import { tableStats } from './records/practice';
 
 export const ACTIONS = actionTypes('GAMES', ['POST']);
 
-export type TablesGameResult = {
-  table_of: number;
-  limit: number;
-  forwardMode: boolean;
-  reverseMode: boolean;
-  dodgeMode: boolean;
-  table_stats: TableStats[];
-};
+const tablesGameResult = record({
+  table_of: number,
+  limit: number,
+  forwardMode: flag,
+  reverseMode: flag,
+  dodgeMode: flag,
+  table_stats: must(tableStats),
+});
+export type TablesGameResult = Accepted<typeof tablesGameResult>;
 
-export const post = api.post<
-  TablesGameResult,
-  { action: string; game_type: string; attempt_data: object },
-  { studentId: Id }
->((_, { studentId }) => main`/students/${studentId}/games/`, ACTIONS);
+export const post = api.post(
+  (_body: { action: string; game_type: string; attempt_data: object }, { studentId }: { studentId: Id }) =>
+    main`/students/${studentId}/games/`,
+  ACTIONS,
+  tablesGameResult,
+);

@@ -1,11 +1,12 @@
-import type { Id } from '../../constants/records';
+import { id, list, record, text } from '../requests/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
 
 export const ACTIONS = actionTypes('HWREQUEST', ['POST']);
 
-export const post = api.post<{ homework_id?: Id; problem_image_urls?: string[] }, FormData>(
-  () => main`/student-homework-requests/`,
+export const post = api.post(
+  (_form: FormData) => main`/student-homework-requests/`,
   ACTIONS,
+  record({ homework_id: id, problem_image_urls: list(text) }),
   { multipart: true },
 );

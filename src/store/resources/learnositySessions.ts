@@ -1,10 +1,13 @@
 import type { Id } from '../../constants/records';
+import { anything } from '../requests/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, trel } from '../requests/api';
 
 export const ACTIONS = actionTypes('LEARNOSITY_SESSION', ['PATCH']);
 
-export const patch = api.patch<object, { user_id: Id; meta: { dynamicItems: object } }>(
-  (attemptId) => trel`/curriculum/learnosity-sessions/${attemptId}/`,
+export const patch = api.patch(
+  (attemptId, _body: { user_id: Id; meta: { dynamicItems: object } }) =>
+    trel`/curriculum/learnosity-sessions/${attemptId}/`,
   ACTIONS,
+  anything,
 );

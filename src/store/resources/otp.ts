@@ -1,6 +1,7 @@
+import { flag, maybe, record } from '../requests/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
 
 export const ACTIONS = actionTypes('OTP', ['POST']);
 
-export const post = api.post<{ is_new_user?: boolean }>(() => main`/login/`, ACTIONS);
+export const post = api.post(() => main`/login/`, ACTIONS, maybe(record({ is_new_user: flag })));

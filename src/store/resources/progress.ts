@@ -1,39 +1,37 @@
 import type { Id } from '../../constants/records';
+import { type Accepted, flag, id, list, must, number, record } from '../requests/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
-import type { PracticeTask } from './feeds.types';
+import { pastTask } from './records/practice';
 
 export const ACTIONS = actionTypes('PROGRESS', ['GET', 'INVALIDATE_ITEM']);
 
-export type PastTask = Pick<
-  PracticeTask,
-  'topic_name' | 'pack_name' | 'total_questions' | 'total_correct_answers' | 'accuracy'
-> & { rewards?: PracticeTask['rewards'] };
-
-export type PastSession = {
-  id: Id;
-  score_human: number;
-  session_score_max_human: number;
-  submitted_on_ts: number;
-  is_best_score: boolean;
-  total_questions: number;
-  total_questions_attempted: number;
-  total_correct_answers: number;
+const pastSession = record({
+  id: must(id),
+  score_human: number,
+  session_score_max_human: number,
+  submitted_on_ts: number,
+  is_best_score: flag,
+  total_questions: number,
+  total_questions_attempted: number,
+  total_correct_answers: number,
   /** Seconds an answer took. */
-  alpha: number;
-  tasks: PastTask[];
-};
+  alpha: number,
+  tasks: list(pastTask),
+});
+export type PastSession = Accepted<typeof pastSession>;
 
-export type PracticeProgress = {
+const practiceProgress = record({
   /** None at all: the progress tab is locked. */
-  total_sessions?: number;
-  best_score_human: number;
-  longest_streak: number;
-  session_score_max_human: number;
+  total_sessions: number,
+  best_score_human: number,
+  longest_streak: number,
+  session_score_max_human: number,
   /** Newest first. */
-  previous_sessions: PastSession[];
-};
+  previous_sessions: must(list(pastSession)),
+});
+export type PracticeProgress = Accepted<typeof practiceProgress>;
 
-export const get = api.get<PracticeProgress>((studentId) => main`/students/${studentId}/progress/`, ACTIONS);
+export const get = api.get((studentId) => main`/students/${studentId}/progress/`, ACTIONS, practiceProgress);
 
 export const invalidateItem = (id: Id) => ({ type: ACTIONS.INVALIDATE_ITEM, payload: { id } });

@@ -1,12 +1,15 @@
 import type { Id } from '../../constants/records';
+import { type Accepted, list, must, record, text } from '../requests/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
 
 export const ACTIONS = actionTypes('PST_CATEGORIES', ['GET_ALL']);
 
-export type TicketCategory = { category: string; sub_category: string };
+const ticketCategory = record({ category: must(text), sub_category: must(text) });
+export type TicketCategory = Accepted<typeof ticketCategory>;
 
-export const getAll = api.getAll<TicketCategory[], { studentId: Id }>(
-  ({ studentId }) => main`/students/${studentId}/ticket-categories/`,
+export const getAll = api.getAll(
+  ({ studentId }: { studentId: Id }) => main`/students/${studentId}/ticket-categories/`,
   ACTIONS,
+  list(ticketCategory),
 );

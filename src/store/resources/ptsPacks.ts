@@ -1,12 +1,15 @@
 import type { Id } from '../../constants/records';
+import { type Accepted, id, list, must, record, text } from '../requests/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
 
 export const ACTIONS = actionTypes('PACKS', ['GET_ALL']);
 
-export type Pack = { id: Id; name: string; planet_meta: { halo: string; animation: string } };
+const pack = record({ id: must(id), name: must(text), planet_meta: record({ halo: text, animation: text }) });
+export type Pack = Accepted<typeof pack>;
 
-export const getAll = api.getAll<Pack[], { planId: Id }>(
-  ({ planId }) => main`/pts/packs/?${{ plan_id: planId }}`,
+export const getAll = api.getAll(
+  ({ planId }: { planId: Id }) => main`/pts/packs/?${{ plan_id: planId }}`,
   ACTIONS,
+  list(pack),
 );

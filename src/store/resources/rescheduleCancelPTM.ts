@@ -1,12 +1,11 @@
 import type { Id } from '../../constants/records';
+import { anything } from '../requests/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
 
 export const ACTIONS = actionTypes('PTM_RESCHEDULE_CANCEL', ['PATCH']);
 
 type Meeting = { teacher_classroom_id: Id; student_classroom_id: Id };
+type Change = { action: 'PTM_CANCELLED' } | { action: 'RESCHEDULE_REQUESTED'; reschedule_reason: string };
 
-export const patch = api.patch<
-  object,
-  Meeting & ({ action: 'PTM_CANCELLED' } | { action: 'RESCHEDULE_REQUESTED'; reschedule_reason: string })
->(() => main`/ptm/classroom/`, ACTIONS);
+export const patch = api.patch((_id, _body: Meeting & Change) => main`/ptm/classroom/`, ACTIONS, anything);

@@ -1,15 +1,18 @@
+import { type Accepted, list, must, number, record } from '../requests/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
 
 export const ACTIONS = actionTypes('RESCHEDULE_CONFIG', ['GET']);
 
-export type RescheduleTerms = {
-  packs?: { duration: number; reschedules: number }[];
-  reschedule_month_multiplier?: number;
-  can_reschedule_before_x_hours?: number;
-};
+const terms = record({
+  packs: list(record({ duration: must(number), reschedules: must(number) })),
+  reschedule_month_multiplier: number,
+  can_reschedule_before_x_hours: number,
+});
+export type RescheduleConfig = Accepted<typeof terms>;
 
-export const getTnC = api.get<RescheduleTerms>(
+export const getTnC = api.get(
   (enrolmentId) => main`/students/${enrolmentId}/student-reschedule-config`,
   ACTIONS,
+  terms,
 );

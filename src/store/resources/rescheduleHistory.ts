@@ -1,20 +1,24 @@
 import type { Id } from '../../constants/records';
+import { type Accepted, id, list, must, number, record, text } from '../requests/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
 
 export const ACTIONS = actionTypes('RESCHEDULE_HISTORY', ['GET_ALL']);
 
-export type PastReschedule = {
-  id: Id;
-  date: number;
-  class_start_time: number;
+const pastReschedule = record({
+  id: must(id),
+  date: must(number),
+  class_start_time: must(number),
   /** In minutes. */
-  class_duration: number;
-  teacher_info: { name: string };
-  student_course_info: { course: { stream: string } };
-};
+  class_duration: number,
+  teacher_info: record({ name: text }),
+  student_course_info: must(record({ course: must(record({ stream: must(text) })) })),
+});
+export type RescheduleHistoryEntry = Accepted<typeof pastReschedule>;
 
-export const getAll = api.getAll<PastReschedule[], { intelEnrollmentId: Id; student_service_id: Id }>(
-  ({ intelEnrollmentId, ...query }) => main`/students/${intelEnrollmentId}/student-reschedules?${query}`,
+export const getAll = api.getAll(
+  ({ intelEnrollmentId, ...query }: { intelEnrollmentId: Id; student_service_id: Id }) =>
+    main`/students/${intelEnrollmentId}/student-reschedules?${query}`,
   ACTIONS,
+  list(pastReschedule),
 );

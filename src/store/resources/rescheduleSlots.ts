@@ -1,29 +1,36 @@
 import type { Id } from '../../constants/records';
+import { type Accepted, anything, id, list, must, number, record, text } from '../requests/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
 
 export const ACTIONS = actionTypes('RESCHEDULE', ['GET', 'POST']);
 
-export type ClassSlot = {
-  id: Id;
+const classSlot = record({
+  id: must(id),
   /** RECURRING or SINGLE. */
-  type_name: string;
-  calendar_start_date_time: number;
-  end_date: number | null;
-  student_course_id: Id;
-  student_id: Id;
-  teacher_slot_id: Id;
-};
-export type RescheduleSlots = {
-  calendar_range: { min_ts: number; max_ts: number };
-  student_courses: {
-    id: Id;
-    course: { type: string; name: string };
-    reschedule_info: { available_units: number };
-  }[];
-  slots: ClassSlot[];
-  reschedules: { student_course_id: Id; class_start_date_time: number }[];
-};
+  type_name: must(text),
+  calendar_start_date_time: must(number),
+  end_date: number,
+  student_course_id: must(id),
+  student_id: must(id),
+  teacher_slot_id: must(id),
+});
+export type RescheduleSlot = Accepted<typeof classSlot>;
+
+const studentCourse = record({
+  id: must(id),
+  course: must(record({ type: must(text), name: text })),
+  reschedule_info: record({ available_units: number }),
+});
+export type StudentCourse = Accepted<typeof studentCourse>;
+
+const slots = record({
+  calendar_range: must(record({ min_ts: must(number), max_ts: must(number) })),
+  student_courses: list(studentCourse),
+  slots: must(list(classSlot)),
+  reschedules: list(record({ student_course_id: must(id), class_start_date_time: must(number) })),
+});
+export type RescheduleSlotsData = Accepted<typeof slots>;
 
 export type RescheduledClass = {
   student_id: Id;
@@ -35,13 +42,16 @@ export type RescheduledClass = {
   type: string;
   source: string;
 };
+type Reschedule = { student_service_id: Id; data: RescheduledClass[]; reason: string };
 
-export const get = api.get<RescheduleSlots, { student_service_id: Id }>(
-  (enrolmentId, query) => main`/students/${enrolmentId}/reschedule-slots/?${query}`,
+export const get = api.get(
+  (enrolmentId, query: { student_service_id: Id }) => main`/students/${enrolmentId}/reschedule-slots/?${query}`,
   ACTIONS,
+  slots,
 );
-export const post = api.post<
-  object,
-  { student_service_id: Id; data: RescheduledClass[]; reason: string },
-  { intelEnrollmentId: Id }
->((_, { intelEnrollmentId }) => main`/students/${intelEnrollmentId}/student-reschedules/`, ACTIONS);
+export const post = api.post(
+  (_body: Reschedule, { intelEnrollmentId }: { intelEnrollmentId: Id }) =>
+    main`/students/${intelEnrollmentId}/student-reschedules/`,
+  ACTIONS,
+  anything,
+);

@@ -1,9 +1,10 @@
+import { list, must, number, record } from '../requests/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
 
 export const ACTIONS = actionTypes('SESSION_REVIEWS', ['GET']);
 
 /** Handed to the game as it comes. */
-export type SessionReview = { tasks: object[]; total_answers_to_review: number };
+const sessionReview = record({ tasks: must(list(record({}))), total_answers_to_review: number });
 
-export const get = api.get<SessionReview>((sessionId) => main`/student-sessions/${sessionId}/review/`, ACTIONS);
+export const get = api.get((sessionId) => main`/student-sessions/${sessionId}/review/`, ACTIONS, sessionReview);

@@ -1,20 +1,26 @@
 import type { Id } from '../../constants/records';
+import { type Accepted, flag, list, must, number, record, text } from '../requests/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
 
 export const ACTIONS = actionTypes('SLOTS', ['GET_ALL']);
 
-export type DemoSlot = {
-  time: number;
+const demoSlot = record({
+  time: must(number),
   /** Free. */
-  status: boolean;
-  product: string;
-  type: string;
-};
-/** `date` is the midnight that begins the day. */
-export type DemoDay = { date: number; time_slots: DemoSlot[] };
+  status: flag,
+  product: must(text),
+  type: text,
+});
 
-export const getAll = api.getAll<DemoDay[], { userId: Id; studentId: Id; product: string[]; timezone: string }>(
-  ({ userId, studentId, ...query }) => main`/parents/${userId}/students/${studentId}/demo-slots/?${query}`,
+/** `date` is the midnight that begins the day. */
+const demoSlotDay = record({ date: must(number), time_slots: must(list(demoSlot)) });
+export type DemoSlotDay = Accepted<typeof demoSlotDay>;
+
+type Params = { userId: Id; studentId: Id; product: string[]; timezone: string };
+
+export const getAll = api.getAll(
+  ({ userId, studentId, ...query }: Params) => main`/parents/${userId}/students/${studentId}/demo-slots/?${query}`,
   ACTIONS,
+  list(demoSlotDay),
 );

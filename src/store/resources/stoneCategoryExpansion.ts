@@ -1,15 +1,24 @@
 import type { Id } from '../../constants/records';
+import { type Accepted, list, must, record, text, textOrNumber } from '../requests/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
 
 export const ACTIONS = actionTypes('STONE_CATEGORY_EXPANSION', ['GET_ALL', 'INVALIDATE_ITEM']);
 
-/** Won when `awarded_at` is set. */
-export type Stone = { name: string; awarded_at: number | null; reward_url: string; hex: string };
+const stone = record({
+  name: must(text),
+  /** Won when it is set. */
+  awarded_at: textOrNumber,
+  reward_url: text,
+  /** Six hexadecimal digits without "#". */
+  hex: text,
+});
+export type Stone = Accepted<typeof stone>;
 
-export const getAll = api.getAll<Stone[], { studentId: Id; category_id: Id }>(
-  ({ studentId, ...query }) => main`/students/${studentId}/rewards/?${query}`,
+export const getAll = api.getAll(
+  ({ studentId, ...query }: { studentId: Id; category_id: Id }) => main`/students/${studentId}/rewards/?${query}`,
   ACTIONS,
+  list(stone),
 );
 
 export const invalidateItem = (id: Id, category_id: Id) => ({

@@ -1,29 +1,32 @@
 import type { Id } from '../../constants/records';
+import { type Accepted, flag, list, must, number, record, text } from '../requests/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
 
 export const ACTIONS = actionTypes('STREAK', ['GET', 'INVALIDATE_ITEM']);
 
-export type StreakDay = {
+const streakDay = record({
   /** As "2025-03-12". */
-  date: string;
-  played: boolean;
-  rewards?: { coins: number };
-  total_tasks?: number;
-  completed_tasks?: number;
-};
+  date: must(text),
+  played: flag,
+  rewards: record({ coins: number }),
+  total_tasks: number,
+  completed_tasks: number,
+});
+export type StreakDay = Accepted<typeof streakDay>;
 
-export type StreakSummary = {
-  longest_streak: number | null;
-  current_streak: number;
-  most_recent_streak: number;
-  total_silver_coins: number;
-  current_date: string;
-  first_session_date: string | null;
+const streakSummary = record({
+  longest_streak: number,
+  current_streak: number,
+  most_recent_streak: number,
+  total_silver_coins: number,
+  current_date: must(text),
+  first_session_date: text,
   /** Newest first. */
-  date_wise_sessions: StreakDay[];
-};
+  date_wise_sessions: must(list(streakDay)),
+});
+export type StreakSummary = Accepted<typeof streakSummary>;
 
-export const get = api.get<StreakSummary>((studentId) => main`/students/${studentId}/streak-summary/`, ACTIONS);
+export const get = api.get((studentId) => main`/students/${studentId}/streak-summary/`, ACTIONS, streakSummary);
 
 export const invalidateItem = (studentId: Id) => ({ type: ACTIONS.INVALIDATE_ITEM, payload: { studentId } });

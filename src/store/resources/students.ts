@@ -1,8 +1,9 @@
-import type { Id, StudentRecord } from '../../constants/records';
+import type { Id } from '../../constants/records';
+import { flag, id, must, record } from '../requests/accept';
 import { actionTypes } from '../requests/actionTypes';
 import type { Params } from '../requests/address';
 import { api, main, trelV1 } from '../requests/api';
-import { hasId, isListOfRecords } from '../requests/shapes';
+import { student, students } from './records/family';
 
 export const ACTIONS = actionTypes('STUDENTS', [
   'GET_ALL',
@@ -13,27 +14,28 @@ export const ACTIONS = actionTypes('STUDENTS', [
   'INVALIDATE_LIST',
 ]);
 
-const child = { accepts: hasId };
-
-export const getAll = api.getAll<StudentRecord[]>((params) => main`/students/?${params}`, ACTIONS, {
-  accepts: isListOfRecords,
-});
-export const get = api.get<StudentRecord>((id, query) => main`/students/${id}/?${query}`, ACTIONS);
-export const post = api.post<StudentRecord>(() => main`/students/`, ACTIONS, child);
-export const patch = api.patch<StudentRecord>((id) => main`/students/${id}/`, ACTIONS, child);
+export const getAll = api.getAll((params) => main`/students/?${params}`, ACTIONS, students);
+export const get = api.get((studentId, query) => main`/students/${studentId}/?${query}`, ACTIONS, student);
+export const post = api.post(() => main`/students/`, ACTIONS, student);
+export const patch = api.patch((studentId) => main`/students/${studentId}/`, ACTIONS, student);
 /** Books a demo class for a family in the US. */
-export const patchParentStudent = api.patch<StudentRecord>(() => main`/orva/parent-student/`, ACTIONS, child);
-export const patchMultipart = api.patch<StudentRecord, FormData>((id) => main`/students/${id}/`, ACTIONS, {
-  ...child,
-  multipart: true,
-});
+export const patchParentStudent = api.patch(() => main`/orva/parent-student/`, ACTIONS, student);
+export const patchMultipart = api.patch(
+  (studentId, _form: FormData) => main`/students/${studentId}/`,
+  ACTIONS,
+  student,
+  { multipart: true },
+);
 /** Takes the enrolment id, and answers with it. */
-export const patchTrelStudent = api.patch<{ id: Id; is_app_timeline_visited: boolean }>(
+export const patchTrelStudent = api.patch(
   (enrolmentId) => trelV1`/students/${enrolmentId}/`,
   ACTIONS,
-  child,
+  record({ id: must(id), is_app_timeline_visited: flag }),
 );
 
 /** Without a query: everything known of this child. */
-export const invalidateItem = (id: Id, query?: Params) => ({ type: ACTIONS.INVALIDATE_ITEM, payload: { id, query } });
+export const invalidateItem = (studentId: Id, query?: Params) => ({
+  type: ACTIONS.INVALIDATE_ITEM,
+  payload: { id: studentId, query },
+});
 export const invalidateList = () => ({ type: ACTIONS.INVALIDATE_LIST });

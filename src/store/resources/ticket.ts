@@ -1,12 +1,12 @@
+import { anything } from '../requests/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
 
 export const ACTIONS = actionTypes('TICKET', ['PATCH']);
 
-export const patchMultipart = api.patch<object, FormData>(
-  (studentId) => main`/students/${studentId}/ticket/`,
+export const patchMultipart = api.patch(
+  (studentId, _form: FormData) => main`/students/${studentId}/ticket/`,
   ACTIONS,
-  {
-    multipart: true,
-  },
+  anything,
+  { multipart: true },
 );

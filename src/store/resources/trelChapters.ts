@@ -1,45 +1,53 @@
 import type { Id } from '../../constants/records';
+import { type Accepted, flag, id, list, must, number, record, text, textOrNumber } from '../requests/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, trel } from '../requests/api';
-import type { Permission, SheetReward } from './trelNode.types';
+import { badgeReward, permission } from './records/worksheet';
 
 export const ACTIONS = actionTypes('TREL_CHAPTERS', ['GET']);
 
-export type Sheet = {
-  /** The child's own node. */
-  id: Id;
-  worksheet_id: Id;
-  node_id: Id;
-  node_type: string;
-  title: string;
-  block: {
-    id: Id;
-    name: string;
-    /** GOAL, TESTS, PREREQ, RECAP or DEFAULT. */
-    block_type: string;
-    tab_code: string;
-    section_code: string;
-  };
-  is_optional: boolean;
-  is_subjective: boolean;
-  /** INCLASS, ATHOME or ANY. */
-  attempt_location: string;
-  is_timed: boolean;
-  sheet_time: number | null;
-  accuracy: number | null;
-  target_accuracy: number | null;
-  can_start: boolean;
-  can_resume: boolean;
-  can_review: boolean;
-  can_redo: boolean;
-  can_reattempt: boolean;
-  started_on: number | string | null;
-  completed_on: number | string | null;
-  rewards: SheetReward[];
-  permissions: { can_do: Permission; can_access_mobile: Pick<Permission, 'access' | 'code'> };
-};
+const chapterBlock = record({
+  id: must(id),
+  name: text,
+  /** GOAL, TESTS, PREREQ, RECAP or DEFAULT. */
+  block_type: text,
+  tab_code: must(text),
+  section_code: must(text),
+});
+export type ChapterBlock = Accepted<typeof chapterBlock>;
 
-export const get = api.get<{ sheets: Sheet[] }, { studentEnrollmentId: Id }>(
-  (chapterId, { studentEnrollmentId }) => trel`/students/${studentEnrollmentId}/chapters/${chapterId}/`,
+const chapterSheet = record({
+  /** The child's own node. */
+  id: must(id),
+  worksheet_id: must(id),
+  node_id: must(id),
+  node_type: text,
+  title: text,
+  block: must(chapterBlock),
+  is_optional: flag,
+  is_subjective: flag,
+  /** INCLASS, ATHOME or ANY. */
+  attempt_location: text,
+  is_timed: flag,
+  /** In seconds. */
+  sheet_time: number,
+  accuracy: number,
+  target_accuracy: number,
+  can_start: flag,
+  can_resume: flag,
+  can_review: flag,
+  can_redo: flag,
+  can_reattempt: flag,
+  started_on: textOrNumber,
+  completed_on: textOrNumber,
+  rewards: list(badgeReward),
+  permissions: record({ can_do: permission, can_access_mobile: permission }),
+});
+export type ChapterSheet = Accepted<typeof chapterSheet>;
+
+export const get = api.get(
+  (chapterId, { studentEnrollmentId }: { studentEnrollmentId: Id }) =>
+    trel`/students/${studentEnrollmentId}/chapters/${chapterId}/`,
   ACTIONS,
+  record({ sheets: must(list(chapterSheet)) }),
 );

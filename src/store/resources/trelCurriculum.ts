@@ -1,28 +1,36 @@
 import type { Id } from '../../constants/records';
+import { type Accepted, flag, id, list, must, number, record, text, textOrNumber } from '../requests/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, trel } from '../requests/api';
 
 export const ACTIONS = actionTypes('TREL_CURRICULUM', ['GET', 'INVALIDATE_ITEM']);
 
-export type CurriculumChapter = {
-  chapter_id: Id;
-  title: string;
+const curriculumChapter = record({
+  chapter_id: must(id),
+  title: text,
   /** MASTERED, FINISHED, LEARNT, STARTED, UNLOCKED or LOCKED. */
-  state: string;
+  state: text,
   /** Who locked or unlocked it; counts only while the map has `chapter_locking_enabled`. */
-  lock_state?: string | null;
+  lock_state: text,
   /** Set when the chapter is complete. */
-  completed_on: number | string | null;
-  goals: { id: Id; state: string }[];
-  /** `accuracy` is null for a test that was not attempted. */
-  assessments: { id: Id; accuracy: number | null }[];
-};
+  completed_on: textOrNumber,
+  goals: list(record({ id: must(id), state: text })),
+  /** Without an `accuracy` it was not attempted. */
+  assessments: list(record({ id: must(id), accuracy: number })),
+});
+export type CurriculumChapter = Accepted<typeof curriculumChapter>;
 
-export type Curriculum = { board: string; chapter_locking_enabled: boolean; chapters: CurriculumChapter[] };
+const curriculumMap = record({
+  board: text,
+  chapter_locking_enabled: flag,
+  chapters: must(list(curriculumChapter)),
+});
+export type CurriculumMap = Accepted<typeof curriculumMap>;
 
-export const get = api.get<Curriculum>(
+export const get = api.get(
   (enrolmentId) => trel`/students/${enrolmentId}/curriculum-map/?${{ is_mobile_coding_enabled: true }}`,
   ACTIONS,
+  curriculumMap,
 );
 
 export const invalidateItem = (id: Id) => ({ type: ACTIONS.INVALIDATE_ITEM, payload: { id } });

@@ -1,12 +1,16 @@
 import type { Id } from '../../constants/records';
 import { actionTypes } from '../requests/actionTypes';
 import { api, forPlayer, trel } from '../requests/api';
-import type { WorksheetNode } from './trelNode.types';
+import { worksheetNode } from './records/worksheet';
 
 export const ACTIONS = actionTypes('TREL_NODES', ['PATCH']);
 
-export const patch = api.patch<
-  WorksheetNode,
-  { action: string; fontsize: string; include_player_config: boolean },
-  { studentEnrollmentId: Id }
->((nodeId, _, { studentEnrollmentId }) => trel`/students/${studentEnrollmentId}/nodes/${nodeId}`, ACTIONS, forPlayer);
+type Start = { action: string; fontsize: string; include_player_config: boolean };
+
+export const patch = api.patch(
+  (nodeId, _body: Start, { studentEnrollmentId }: { studentEnrollmentId: Id }) =>
+    trel`/students/${studentEnrollmentId}/nodes/${nodeId}`,
+  ACTIONS,
+  worksheetNode,
+  forPlayer,
+);

@@ -1,22 +1,27 @@
 import type { Id } from '../../constants/records';
+import { type Accepted, anything, flag, id, list, must, record, text } from '../requests/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, trel } from '../requests/api';
 
 export const ACTIONS = actionTypes('TREL_STUDENT_PROGRAMS', ['GET_ALL', 'PATCH']);
 
-export type StudentProgram = {
-  id: Id;
-  code: string;
-  program_type: string | null;
-  is_active: boolean;
-  is_current: boolean;
-};
+const program = record({
+  id: must(id),
+  code: text,
+  /** Holds "MATH" or "CODING"; without one it is another program. */
+  program_type: text,
+  is_active: flag,
+  is_current: flag,
+});
+export type TrelProgram = Accepted<typeof program>;
 
-export const getAll = api.getAll<StudentProgram[], { intelEnrollmentId: Id }>(
-  ({ intelEnrollmentId }) => trel`/students/${intelEnrollmentId}/enrolledprograms/`,
+export const getAll = api.getAll(
+  ({ intelEnrollmentId }: { intelEnrollmentId: Id }) => trel`/students/${intelEnrollmentId}/enrolledprograms/`,
   ACTIONS,
+  list(program),
 );
-export const patch = api.patch<object, { action: string; program_id: Id }>(
-  (enrolmentId) => trel`/students/${enrolmentId}/`,
+export const patch = api.patch(
+  (enrolmentId, _body: { action: string; program_id: Id }) => trel`/students/${enrolmentId}/`,
   ACTIONS,
+  anything,
 );

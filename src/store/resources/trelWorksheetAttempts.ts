@@ -1,30 +1,39 @@
+import { type Accepted, flag, list, maybe, must, number, record, text } from '../requests/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, trel } from '../requests/api';
-import type { SheetReward } from './trelNode.types';
+import { badgeReward } from './records/worksheet';
 
 export const ACTIONS = actionTypes('TREL_WORKSHEET_ATTEMPTS', ['PATCH']);
 
 /** The counts of one goal or skill. */
-export type TagResult = { description: string; tag_result: number[] };
+const tagResult = record({ description: text, tag_result: must(list(number)) });
+
+const assessmentReport = record({
+  accuracy_message: text,
+  goals: list(tagResult),
+  skills: list(tagResult),
+});
+export type ChapterAssessmentReport = Accepted<typeof assessmentReport>;
 
 /** Comes for a submitted sheet; the other calls' answers are not read. */
-export type SheetResult = {
-  total_questions: number;
-  attempted_questions: number;
-  correct_answers: number;
-  perfect_hit: number;
-  vm_perfect_hit: number;
-  accuracy: number;
-  time_spent: number;
-  is_first_success: boolean;
-  rewards: SheetReward[];
-  chapter_name: string;
-  block_name: string;
-  block_type: string;
-  /** Null for ordinary sheets. */
-  chapter_assessment_report: { accuracy_message: string; goals: TagResult[]; skills: TagResult[] } | null;
-  completed_entities: { card_type: string; text: string }[];
-};
+const submitResult = record({
+  total_questions: number,
+  attempted_questions: number,
+  correct_answers: number,
+  perfect_hit: number,
+  vm_perfect_hit: number,
+  accuracy: number,
+  time_spent: number,
+  is_first_success: flag,
+  rewards: list(badgeReward),
+  chapter_name: text,
+  block_name: text,
+  block_type: text,
+  /** Only of a chapter's test. */
+  chapter_assessment_report: assessmentReport,
+  completed_entities: list(record({ card_type: must(text), text })),
+});
+export type SheetSubmitResult = Accepted<typeof submitResult>;
 
 export type AttemptStats = {
   total_questions?: number;
@@ -34,8 +43,14 @@ export type AttemptStats = {
   is_timed?: boolean;
   time_spent?: number;
 };
+type Attempt = {
+  action: 'submit' | 'sync_attempt';
+  attempt_data?: { response_data: object };
+  attempt_stats: AttemptStats;
+};
 
-export const patch = api.patch<
-  SheetResult,
-  { action: 'submit' | 'sync_attempt'; attempt_data?: { response_data: object }; attempt_stats: AttemptStats }
->((attemptId) => trel`/student-attempts/${attemptId}/`, ACTIONS);
+export const patch = api.patch(
+  (attemptId, _body: Attempt) => trel`/student-attempts/${attemptId}/`,
+  ACTIONS,
+  maybe(submitResult),
+);

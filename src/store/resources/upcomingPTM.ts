@@ -1,22 +1,26 @@
 import type { Id } from '../../constants/records';
+import { type Accepted, id, list, must, number, record, text } from '../requests/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
 
 export const ACTIONS = { ...actionTypes('UPCOMING_PTM', ['GET']), INVALIDATE_ITEM: 'INVALIDATE_UPCOMING_PTM' } as const;
 
-export type UpcomingPTM = {
-  id: Id;
-  scheduled_on: number;
+const meeting = record({
+  id: must(id),
+  scheduled_on: must(number),
   /** RESCHEDULE_REQUESTED, or scheduled. */
-  ptm_state: string;
-  teacher_classroom_id: Id;
-  student_classroom_id: Id;
-  report: { teacher_data: { first_name: string; last_name: string } };
-};
+  ptm_state: text,
+  teacher_classroom_id: must(id),
+  student_classroom_id: must(id),
+  report: record({ teacher_data: record({ first_name: text, last_name: text }) }),
+});
 
-export const get = api.get<{ upcoming_ptm: UpcomingPTM | null; past_ptms: { id: Id; updated_on_ts: number }[] }>(
-  (enrolmentId) => main`/ptm/student/${enrolmentId}/`,
-  ACTIONS,
-);
+const meetings = record({
+  upcoming_ptm: meeting,
+  past_ptms: list(record({ id: must(id), updated_on_ts: must(number) })),
+});
+export type UpcomingPTM = Accepted<typeof meetings>;
+
+export const get = api.get((enrolmentId) => main`/ptm/student/${enrolmentId}/`, ACTIONS, meetings);
 
 export const invalidateItem = (id: Id) => ({ type: ACTIONS.INVALIDATE_ITEM, payload: { id } });

@@ -56,7 +56,7 @@ const signedIn = (state: AuthState, answer: LoginResponse): AuthState => ({
   phone: answer.user_data.phone,
   countryCode: answer.user_data.country_code,
   numdojoReminder: answer.user_data.numdojo_reminder,
-  parent: answer.parent,
+  parent: answer.parent ?? undefined,
   students: answer.students,
   activeProfileId: activeChildId(answer.students, state.activeProfileId),
   countryIP: answer.cf_ipcountry,
@@ -111,7 +111,7 @@ function change(state: AuthState, { type, payload }: AuthAction): AuthState {
       return signedIn(state, payload.value);
     case signupActions.POST_SUCCESS: {
       const { parent, students } = payload.value;
-      return { ...state, parent, students, activeProfileId: activeChildId(students) };
+      return { ...state, parent: parent ?? undefined, students, activeProfileId: activeChildId(students) };
     }
     case logoutActions.POST_SUCCESS:
     case errors[401]:

@@ -60,7 +60,7 @@ type Props = { student: StudentRecord; diameter: number; onPress: () => void };
 
 function Student({ student, diameter, onPress }: Props) {
   const { LAYOUT, CLRS } = useTheme();
-  const label = GRADES[student.grade] ?? '';
+  const label = GRADES[student.grade ?? ''] ?? '';
   return (
     <Pressable label="View Student" feedback onPress={onPress}>
       <View style={{ width: diameter }}>

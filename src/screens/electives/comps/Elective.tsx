@@ -7,7 +7,7 @@ import { Separator } from '../../../components/Separator';
 import { SVGImage } from '../../../components/SVGImage';
 import { svgPicture } from '../../../components/svgPicture';
 import { ELECTIVE_SCREEN } from '../../../routes';
-import type { Elective as ElectiveRecord } from '../../../store/resources/electives';
+import type { ElectiveRecord } from '../../../store/resources/electives';
 import { useTheme } from '../../../theme/useTheme';
 import { getProgress } from '../electivesData';
 import { type NavType, useOpenAs } from '../openElective';
@@ -44,9 +44,11 @@ export function Elective({ data, width, navType }: Props) {
               <ProgressBar renderAs="secondary" progressValue={getProgress(chapter?.sheets_progress)} />
             </View>
           )}
-          <View style={[styles.over, { left: GUTTER / 4, top: GUTTER / 4 }]}>
-            <Rating rating={tov_program.rating} />
-          </View>
+          {tov_program.rating !== undefined && (
+            <View style={[styles.over, { left: GUTTER / 4, top: GUTTER / 4 }]}>
+              <Rating rating={tov_program.rating} />
+            </View>
+          )}
         </View>
         <View style={{ padding: GUTTER, paddingTop: GUTTER / 2 }}>
           <Tags courseHashtag={course?.course_hashtag ?? ''} userProgram={user_program} />

@@ -7,7 +7,7 @@ import { SVGImage } from '../../../components/SVGImage';
 import { svgPicture } from '../../../components/svgPicture';
 import { useOpenRoute } from '../../../hooks/openRoute';
 import { ALL_ELECTIVES_SCREEN, ELECTIVES_KNOW_MORE_BOTTOM_SHEET } from '../../../routes';
-import type { Elective as ElectiveRecord } from '../../../store/resources/electives';
+import type { ElectiveRecord } from '../../../store/resources/electives';
 import { useTheme } from '../../../theme/useTheme';
 import { type NavType, useOpenAs } from '../openElective';
 import { Elective } from './Elective';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '../../../components/older/Text';
 import { SVGImage } from '../../../components/SVGImage';
 import { svgPicture } from '../../../components/svgPicture';
-import type { Elective } from '../../../store/resources/electives';
+import type { ElectiveRecord } from '../../../store/resources/electives';
 import { useTheme } from '../../../theme/useTheme';
 import { getStateTag } from '../electivesData';
 
@@ -29,7 +29,7 @@ export function ProgressBar({ progressValue, renderAs = 'primary' }: ProgressPro
   );
 }
 
-type TagsProps = { courseHashtag: string; userProgram?: Elective['user_program']; title?: string };
+type TagsProps = { courseHashtag: string; userProgram?: ElectiveRecord['user_program']; title?: string };
 
 export function Tags({ courseHashtag, userProgram, title }: TagsProps) {
   const { LAYOUT, COLORS } = useTheme();

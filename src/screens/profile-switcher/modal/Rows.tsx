@@ -23,7 +23,7 @@ export function StudentRow({ student, selected, onPress }: Props) {
             {getShortName(student.name) || 'Unknown'}
           </Older.Text>
           <Older.Text size="small" weight={weight} numberOfLines={1}>
-            {`Grade ${GRADES[student.grade] ?? ''}`}
+            {`Grade ${GRADES[student.grade ?? ''] ?? ''}`}
           </Older.Text>
         </View>
       </View>

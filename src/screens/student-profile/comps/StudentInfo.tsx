@@ -18,7 +18,7 @@ export function StudentInfo({ student }: { student: StudentRecord }) {
   const { GUTTER } = useTheme().LAYOUT;
   const open = useOpenRoute();
   const edit = () => open(STUDENT_PROFILE_EDIT_SCREEN, { studentId: student.id });
-  const { grade, school, board } = student;
+  const { grade = '', school, board } = student;
   const birthday = formatBirthDate(student.date_of_birth);
   return (
     <View style={[styles.row, { gap: GUTTER }]}>

@@ -9,7 +9,7 @@ import { useOpenRoute } from '../../../hooks/openRoute';
 import { MORE_DOTS_IMG } from '../../../img';
 import { TREL_WORKSHEET_MENU_BOTTOM_SHEET, TREL_WORKSHEET_MODAL } from '../../../routes';
 import { useAppDispatch } from '../../../store/hooks';
-import type { Sheet } from '../../../store/resources/trelChapters';
+import type { ChapterSheet } from '../../../store/resources/trelChapters';
 import { show } from '../../../store/slices/snack';
 import { useTheme } from '../../../theme/useTheme';
 import { getButtonLabel, STATE_ICONS } from '../sheet';
@@ -18,15 +18,15 @@ import { SheetReport } from './SheetReport';
 const NOT_FOR_PHONES = 'Worksheet you are trying to access is not supported on App. Please use Laptop / Desktop.';
 
 /** Drawn again only when its own sheet changes. */
-export const SheetItem = memo(function SheetItem({ sheet, isFirst }: { sheet: Sheet; isFirst: boolean }) {
+export const SheetItem = memo(function SheetItem({ sheet, isFirst }: { sheet: ChapterSheet; isFirst: boolean }) {
   const { LAYOUT, COLORS } = useTheme();
   const { GUTTER } = LAYOUT;
   const open = useOpenRoute();
   const dispatch = useAppDispatch();
-  const { title, node_type, can_start, can_resume, can_redo, can_review, can_reattempt, permissions } = sheet;
+  const { title = '', node_type, can_start, can_resume, can_redo, can_review, can_reattempt, permissions } = sheet;
   const code = permissions?.can_do?.code ?? '';
   const icon = STATE_ICONS[code];
-  const nodeLabel = NODE_LABELS[node_type];
+  const nodeLabel = NODE_LABELS[node_type ?? ''];
   const label = getButtonLabel(can_redo, can_start);
 
   const work = () => {

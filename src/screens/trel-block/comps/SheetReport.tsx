@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '../../../components/older/Text';
 import { RemoteImage } from '../../../components/RemoteImage';
 import { SHEET_PEMISSION_CODE } from '../../../constants/curriculum';
-import type { Sheet } from '../../../store/resources/trelChapters';
+import type { ChapterSheet } from '../../../store/resources/trelChapters';
 import { useTheme } from '../../../theme/useTheme';
 import {
   BADGES,
@@ -15,7 +15,7 @@ import {
 
 const FINISHED: (string | undefined)[] = [SHEET_PEMISSION_CODE.NOT_CLEARED, SHEET_PEMISSION_CODE.COMPLETED];
 
-export function SheetReport({ sheet }: { sheet: Sheet }) {
+export function SheetReport({ sheet }: { sheet: ChapterSheet }) {
   const { GUTTER, CONTAINER_WIDTH } = useTheme().LAYOUT;
   const permission = sheet.permissions?.can_do;
   const picture = BADGES[getNonProntoReward(sheet.rewards) ?? ''];

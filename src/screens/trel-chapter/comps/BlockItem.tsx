@@ -5,9 +5,9 @@ import { Touchable } from '../../../components/older/Touchable';
 import { RemoteImage } from '../../../components/RemoteImage';
 import { BLOCK_PREREQ_IMG, BLOCK_RECAP_IMG, BLUE_ARROW_IMG, GOAL_IMG, TEST_UNATTEMPTED_IMG } from '../../../img';
 import type { PictureRecord } from '../../../img/pictures';
+import type { ChapterBlock } from '../../../store/resources/trelChapters';
 import { useTheme } from '../../../theme/useTheme';
 import { BLOCK_STATUS, type BlockStatusText, type OptionalStatus } from '../blockStatus';
-import type { ChapterBlock } from '../sections';
 import { BlockStatus, Trophy } from './BlockStatus';
 
 const ICONS: Partial<Record<string, PictureRecord>> = {
@@ -30,7 +30,7 @@ export const BlockItem = memo(function BlockItem(props: Props) {
   const { block, goalIndex, blockStatus, optionalStatus, onPress } = props;
   const { LAYOUT, COLORS } = useTheme();
   const { GUTTER } = LAYOUT;
-  const icon = ICONS[block.block_type];
+  const icon = ICONS[block.block_type ?? ''];
   return (
     <Touchable onPress={() => onPress(block)}>
       {goalIndex !== undefined && <GoalBadge index={goalIndex + 1} />}

@@ -3,9 +3,10 @@ import { View } from 'react-native';
 import { Card } from '../../../components/older/Card';
 import { Separator } from '../../../components/older/Separator';
 import { Text } from '../../../components/older/Text';
+import type { ChapterBlock } from '../../../store/resources/trelChapters';
 import { useTheme } from '../../../theme/useTheme';
 import { getBlockStatus } from '../blockStatus';
-import type { BlockSection, ChapterBlock } from '../sections';
+import type { BlockSection } from '../sections';
 import { BlockItem } from './BlockItem';
 
 type Props = { section: BlockSection; onPress: (block: ChapterBlock) => void };

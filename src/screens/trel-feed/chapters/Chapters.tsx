@@ -17,7 +17,7 @@ const FIRST = 6;
 export function Chapters({ chapters, studentEnrollmentId, chapterLockingEnabled = false }: Props) {
   const { LAYOUT, COLORS } = useTheme();
   const open = useOpenRoute();
-  const openChapter = useSameHandler(({ chapter_id: chapterId, title: chapterTitle }: CurriculumChapter) =>
+  const openChapter = useSameHandler(({ chapter_id: chapterId, title: chapterTitle = '' }: CurriculumChapter) =>
     open(TREL_CHAPTER_SCREEN, { chapterId, studentEnrollmentId, chapterTitle }),
   );
   return (

@@ -4,7 +4,7 @@ import { RemoteImage } from '../../../components/RemoteImage';
 import { TEST_UNATTEMPTED_IMG } from '../../../img';
 import { useTheme } from '../../../theme/useTheme';
 
-type Props = { index: number; attempted: boolean; accuracy?: number | null };
+type Props = { index: number; attempted: boolean; accuracy?: number };
 
 /** A chapter's test: its result, or a faint picture as long as there is none. */
 export function TestItem({ index, attempted, accuracy }: Props) {

@@ -47,14 +47,14 @@ export const TrelChapterItem = memo(function TrelChapterItem(props: Props) {
             {goals.length > 0 && (
               <View style={[styles.wrap, { gap: GUTTER / 4 }]}>
                 {goals.map(({ id, state: goal }) => (
-                  <RemoteImage key={id} {...GOAL_IMG} opacity={DONE.includes(goal) ? 1 : 0.5} alt="" />
+                  <RemoteImage key={id} {...GOAL_IMG} opacity={DONE.includes(goal ?? '') ? 1 : 0.5} alt="" />
                 ))}
               </View>
             )}
             {tests.length > 0 && (
               <View style={[styles.wrap, { gap: GUTTER / 2 }]}>
                 {tests.map(({ id, accuracy }, place) => (
-                  <TestItem key={id} index={place + 1} attempted={accuracy !== null} accuracy={accuracy} />
+                  <TestItem key={id} index={place + 1} attempted={accuracy !== undefined} accuracy={accuracy} />
                 ))}
               </View>
             )}

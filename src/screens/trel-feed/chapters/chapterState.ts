@@ -16,7 +16,7 @@ const LOCKS: (string | null | undefined)[] = [SYSTEM_LOCKED, TEACHER_LOCKED];
 type Chapter = Pick<CurriculumChapter, 'state' | 'lock_state'>;
 
 /** A lock of the system or the teacher stands over the chapter's own state; being "unlocked" by them opens nothing. */
-export const getShownState = ({ state, lock_state }: Chapter, isLockingEnabled: boolean): string =>
+export const getShownState = ({ state = '', lock_state }: Chapter, isLockingEnabled: boolean): string =>
   isLockingEnabled && lock_state && LOCKS.includes(lock_state) ? lock_state : state;
 
 export const isLocked = (shownState: string) => shownState === chapterStates.LOCKED || LOCKS.includes(shownState);

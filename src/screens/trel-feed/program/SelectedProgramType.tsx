@@ -6,7 +6,7 @@ import { svgPicture } from '../../../components/svgPicture';
 import type { StudentRecord } from '../../../constants/records';
 import { useOpenRoute } from '../../../hooks/openRoute';
 import { TREL_PROGRAMS_BOTTOM_SHEET } from '../../../routes';
-import type { StudentProgram } from '../../../store/resources/trelStudentPrograms';
+import type { TrelProgram } from '../../../store/resources/trelStudentPrograms';
 import { useTheme } from '../../../theme/useTheme';
 import { getProgramLabel } from './programKind';
 
@@ -14,7 +14,7 @@ const DropDown = svgPicture(10, 6, [
   { d: 'M1.1.3h7.8c.9 0 1.4 1.1.7 1.8L5.9 5.6c-.5.5-1.3.5-1.8 0L.4 2.1C-.3 1.4.2.3 1.1.3Z' },
 ]);
 
-type Props = { programs: StudentProgram[]; student: StudentRecord };
+type Props = { programs: TrelProgram[]; student: StudentRecord };
 
 /** Names the program that the chapters below belong to; with several it leads to the others. */
 export function SelectedProgramType({ programs, student }: Props) {

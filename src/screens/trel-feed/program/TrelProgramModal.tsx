@@ -52,7 +52,7 @@ function Programs({ route, closeBottomSheet }: BottomSheetProps<typeof TREL_PROG
             </Text>
             <GapSeparator />
             {group.map(({ id, code }) => (
-              <Option key={id} label={code} selected={id === currentProgram?.id} onPress={() => change(id)} />
+              <Option key={id} label={code ?? ''} selected={id === currentProgram?.id} onPress={() => change(id)} />
             ))}
             <GapSeparator />
           </View>

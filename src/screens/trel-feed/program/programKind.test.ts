@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { getProgramLabel, groupPrograms } from './programKind';
 
 test.each([
-  [null, 'Others', ['OTHERS']],
+  [undefined, 'Others', ['OTHERS']],
   ['MATH_PLUS', 'Math', ['MATH']],
   ['CODING', 'Coding', ['CODING']],
   ['MATH_AND_CODING', 'Math', ['CODING']],

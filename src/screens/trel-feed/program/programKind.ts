@@ -1,17 +1,19 @@
-import type { StudentProgram } from '../../../store/resources/trelStudentPrograms';
+import type { TrelProgram } from '../../../store/resources/trelStudentPrograms';
 
-type Typed = Pick<StudentProgram, 'program_type'>;
+type Typed = Pick<TrelProgram, 'program_type'>;
 
 export function getProgramLabel(program?: Typed): string {
-  if (program?.program_type === null) return 'Others';
-  if (program?.program_type?.includes('MATH')) return 'Math';
-  return program?.program_type?.includes('CODING') ? 'Coding' : '';
+  if (!program) return '';
+  const { program_type } = program;
+  if (program_type === undefined) return 'Others';
+  if (program_type.includes('MATH')) return 'Math';
+  return program_type.includes('CODING') ? 'Coding' : '';
 }
 
 const groupOf = ({ program_type }: Typed) => {
-  if (program_type === null) return 'OTHERS';
-  if (program_type?.includes('CODING')) return 'CODING';
-  return program_type?.includes('MATH') ? 'MATH' : undefined;
+  if (program_type === undefined) return 'OTHERS';
+  if (program_type.includes('CODING')) return 'CODING';
+  return program_type.includes('MATH') ? 'MATH' : undefined;
 };
 
 /** As the sheet offers them. */

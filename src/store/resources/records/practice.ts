@@ -1,0 +1,59 @@
+import { type Accepted, id, list, must, number, record, text } from '../../requests/accept';
+
+// The records of the daily practice, which several resources bring.
+
+/** What the stone's share card can't be drawn without. */
+const stoneBadge = record({
+  badge_image_url: must(text),
+  category_name: must(text),
+  /** Six hexadecimal digits without "#". */
+  DISABLE_MASK: must(text),
+});
+export type StoneBadge = Accepted<typeof stoneBadge>;
+
+const taskRewards = record({
+  coins: number,
+  /** A stone's id. */
+  badge: id,
+  badge_meta: stoneBadge,
+  coins_meta: record({ task_completion_coins: number, task_completion_bonus_coins: number }),
+});
+export type TaskRewards = Accepted<typeof taskRewards>;
+
+const results = {
+  pack_name: text,
+  topic_name: text,
+  total_questions: number,
+  total_correct_answers: number,
+  /** In per cent. */
+  accuracy: number,
+  rewards: taskRewards,
+};
+
+/** A task of a former session has no id. */
+export const pastTask = record(results);
+
+export const practiceTask = record({
+  ...results,
+  id: must(id),
+  learning_objectives: list(text),
+  planet_urls: record({ thumbnail: text, halo: text, animation: text }),
+  /** Set once the task is done. */
+  submitted_on_ts: number,
+  star_rating: number,
+  score_human: number,
+  primary_step_id: id,
+});
+export type PracticeTask = Accepted<typeof practiceTask>;
+
+/** One entry for each table, from that of 1. */
+export const tableStats = list(
+  record({
+    avg: number,
+    avg_1_10: number,
+    avg_11_20: number,
+    /** `mode` is F, D or R. */
+    mode_stats: list(record({ mode: must(text), mistake: number, delay: number, avg: number })),
+  }),
+);
+export type TableStats = Accepted<typeof tableStats>;

@@ -1,0 +1,49 @@
+import { type Accepted, flag, id, list, must, number, record, text } from '../../requests/accept';
+
+// What the calls around a worksheet have in common.
+
+export const permission = record({
+  access: flag,
+  /** LOCKED, UNLOCKED, IN_PROGRESS, NOT_CLEARED or COMPLETED. */
+  code: text,
+  reason: text,
+});
+
+export const badgeReward = record({ badge: text, coins: number });
+export type BadgeReward = Accepted<typeof badgeReward>;
+
+/** What can be earned. */
+const subscriptions = record({
+  coins_badges: list(record({ reward: must(badgeReward), condition: record({ label: text, value: text }) })),
+  punctuality: list(record({ reward: must(badgeReward) })),
+});
+export type SheetSubscriptions = Accepted<typeof subscriptions>;
+
+/** A worksheet made ready for the player. Times are in seconds. */
+export const worksheetNode = record({
+  /** The attempt's id. */
+  id: must(id),
+  last_attempt_id: id,
+  /** JSON, as text. */
+  signed_request: must(text),
+  player_config: must(
+    record({
+      /** LINEAR or OPEN. */
+      navigationMode: text,
+      checkButtonLabel: text,
+      retryButtonLabel: text,
+      canAttempt: flag,
+    }),
+  ),
+  is_timed: flag,
+  sheet_time: number,
+  time_spent: number,
+  vm_time_spent: number,
+  total_questions_count: number,
+  /** Absent until the sheet is begun. */
+  subscriptions,
+  rewards: list(badgeReward),
+  due_date: number,
+  permissions: record({ can_do: permission }),
+});
+export type WorksheetNode = Accepted<typeof worksheetNode>;
