@@ -2,7 +2,9 @@ import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Provider } from 'react-redux';
 import { onTouchableClick } from '../analytics';
+import { Boundary } from '../components/boundary/Boundary';
 import { TouchableContext } from '../components/older/Touchable';
+import { FailureContainer } from '../components/screens/comps/FailureContainer';
 import { InsetsProvider } from '../device/insets';
 import { StatusBar } from '../device/StatusBar';
 import { TovLRUCacheProvider } from '../hooks/file-cache/TovLRUCacheProvider';
@@ -26,12 +28,22 @@ export function MainComponent() {
           <PersistGate>
             <TLThemeProvider>
               <TouchableContext value={CLICKS}>
-                <AccountListener />
-                <DeviceTokenListener />
-                <InsetsProvider>{Gallery ? <Gallery /> : <Navigation />}</InsetsProvider>
+                <Boundary>
+                  <AccountListener />
+                </Boundary>
+                <Boundary>
+                  <DeviceTokenListener />
+                </Boundary>
+                <InsetsProvider>
+                  <Boundary renderFailure={(retry) => <FailureContainer background="WHITE" onRefresh={retry} />}>
+                    {Gallery ? <Gallery /> : <Navigation />}
+                  </Boundary>
+                </InsetsProvider>
               </TouchableContext>
             </TLThemeProvider>
-            <DeeplinkListener />
+            <Boundary>
+              <DeeplinkListener />
+            </Boundary>
           </PersistGate>
         </TovLRUCacheProvider>
       </Provider>

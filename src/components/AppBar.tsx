@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useHitSlop } from '../hooks/useHitSlop';
-import { SYSTEM_ICON_BACK_IMG } from '../img';
+import { pictures } from '../img/pictures';
 import { useTheme } from '../theme/useTheme';
 import { getScaledImageByWidth } from '../utils/sizes';
 import { Col } from './Col';
@@ -12,6 +12,8 @@ import { RemoteImage } from './RemoteImage';
 import { Row } from './Row';
 import { Separator } from './Separator';
 import { Text } from './Text';
+
+const BACK = pictures.system_icon_back;
 
 export type AppBarLook = 'light' | 'dark';
 
@@ -69,7 +71,7 @@ function BackIcon({ color, onPress }: { color: 'BLACK' | 'WHITE'; onPress?: () =
   const { LAYOUT, CLRS } = useTheme();
   const navigation = useNavigation();
   const hitSlop = useHitSlop({ all: LAYOUT.GUTTER / 2 });
-  const size = getScaledImageByWidth(SYSTEM_ICON_BACK_IMG, 1.5 * LAYOUT.GUTTER);
+  const size = getScaledImageByWidth(BACK, 1.5 * LAYOUT.GUTTER);
   const press = () => {
     if (!counts(performance.now(), [])) return;
     if (onPress) onPress();
@@ -77,7 +79,7 @@ function BackIcon({ color, onPress }: { color: 'BLACK' | 'WHITE'; onPress?: () =
   };
   return (
     <Pressable label="AppBar Back Icon" aria-label="Back" hitSlop={hitSlop} onPress={press}>
-      <RemoteImage {...SYSTEM_ICON_BACK_IMG} {...size} tintColor={CLRS[color]} />
+      <RemoteImage {...BACK} {...size} tintColor={CLRS[color]} />
     </Pressable>
   );
 }

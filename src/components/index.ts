@@ -5,6 +5,8 @@ export { Button } from './Button';
 export { BottomSheet } from './bottom-sheet/BottomSheet';
 export { BottomSheetHeader } from './bottom-sheet/BottomSheetHeader';
 export { withBottomSheet } from './bottom-sheet/withBottomSheet';
+export { Boundary } from './boundary/Boundary';
+export { CardBoundary } from './boundary/CardBoundary';
 export { Col } from './Col';
 export { Container } from './Container';
 export { Calendar } from './calendar/Calendar';

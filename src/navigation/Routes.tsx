@@ -7,6 +7,7 @@ import {
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { nameScreens, trackScreen } from '../analytics';
+import { Boundary } from '../components/boundary/Boundary';
 import { backKey } from '../device/backKey';
 import { UPGRADE_MODAL } from '../routes';
 import { ALL_ROUTES } from '../routes/define';
@@ -88,9 +89,11 @@ export function Routes() {
       <MessagingProvider>
         <View style={styles.fill}>
           <RootStack />
-          <ConnectionStatus />
+          <Boundary>
+            <ConnectionStatus />
+          </Boundary>
           <SnackBar />
-          {ready && <ForceUpgradeListener openUpgradeModal={openUpgradeModal} />}
+          <Boundary>{ready && <ForceUpgradeListener openUpgradeModal={openUpgradeModal} />}</Boundary>
         </View>
         {/* PubNubListener */}
       </MessagingProvider>

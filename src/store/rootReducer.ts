@@ -14,7 +14,7 @@ import { snackReducer } from './slices/snack';
 import { upgradeReducer } from './slices/upgrade';
 
 const resourceReducers = Object.fromEntries(
-  Object.entries(resources).map(([key, { ACTIONS }]) => [key, resourceReducer(ACTIONS)]),
+  Object.entries(resources).map(([key, { ACTIONS }]) => [key, resourceReducer(ACTIONS, key)]),
 ) as { [Key in ResourceKey]: Reducer<ResourceStates[Key]> };
 
 /** A slice that nothing changes yet. */

@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Boundary } from '../../components/boundary/Boundary';
 import { useActiveStudent } from '../../hooks/useActiveStudent';
 import { useHeld } from '../../hooks/useHeld';
 import { ACCOUNT_SCREEN, LEARN_SCREEN, PLAY_SCREEN, PROGRESS_TABS, WINS_SCREEN } from '../../routes';
@@ -33,13 +34,19 @@ function HomeScreen({ screenOf }: Props) {
         return (
           <View style={styles.fill}>
             {tab !== ACCOUNT_SCREEN.ROUTE && (
-              <Header student={student} routeName={tab} theme={tab === PLAY_SCREEN.ROUTE ? 'dark' : 'light'} />
+              <Boundary>
+                <Header student={student} routeName={tab} theme={tab === PLAY_SCREEN.ROUTE ? 'dark' : 'light'} />
+              </Boundary>
             )}
             {children}
           </View>
         );
       }}
-      tabBar={(props) => <TabBar {...props} />}
+      tabBar={(props) => (
+        <Boundary>
+          <TabBar {...props} />
+        </Boundary>
+      )}
     >
       {TABS.map((tabRoute) => (
         <Tabs.Screen

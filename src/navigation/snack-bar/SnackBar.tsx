@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { Boundary } from '../../components/boundary/Boundary';
 import { Image } from '../../components/Image';
 import { GIVING_UP_EMOJI, SNACKBAR_EXCLAMATION } from '../../img/local';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
@@ -13,10 +14,19 @@ const OfflinePictures = () => (
   </>
 );
 
-/** Shows the store's message. A newer one lets the one on screen slide out first; of several only the last follows. */
+/** A message that can't be shown is left out; the next one comes. */
 export function SnackBar() {
-  const dispatch = useAppDispatch();
   const latest = useAppSelector((state) => state.snack);
+  return (
+    <Boundary>
+      <Messages latest={latest} />
+    </Boundary>
+  );
+}
+
+/** Shows the store's message. A newer one lets the one on screen slide out first; of several only the last follows. */
+function Messages({ latest }: { latest: Snack | null }) {
+  const dispatch = useAppDispatch();
   const [shown, setShown] = useState<Snack | null>(null);
   const current = latest && (shown ?? latest);
   if (current !== shown) setShown(current);

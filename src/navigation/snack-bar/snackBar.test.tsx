@@ -1,6 +1,6 @@
 import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { InsetsProvider } from '../../device/insets';
 import { createStore } from '../../store/createStore';
 import { errors } from '../../store/requests/errors';
@@ -64,5 +64,13 @@ test('the offline line can be dismissed', async () => {
 test('an answer leaves other messages alone, and they have no "DISMISS"', () => {
   say('Saved');
   answer(200);
+  expect(shown()).toEqual(['Saved']);
+});
+
+test('a message that is no text is left out, and the next one comes', () => {
+  vi.spyOn(console, 'error').mockImplementationOnce(() => {});
+  say({ reason: 'odd' } as unknown as string);
+  expect(shown()).toEqual([]);
+  say('Saved');
   expect(shown()).toEqual(['Saved']);
 });

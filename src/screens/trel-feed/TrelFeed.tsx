@@ -1,3 +1,4 @@
+import { CardBoundary } from '../../components/boundary/CardBoundary';
 import { Container } from '../../components/Container';
 import { GapSeparator } from '../../components/older/Separator';
 import type { StudentRecord } from '../../constants/records';
@@ -19,10 +20,16 @@ type Props = {
 
 export const TrelFeed = ({ student, curriculum, electivesCurriculum, programs }: Props) => (
   <>
-    <SelectedProgramType programs={programs} student={student} />
-    <SlotSelectNavCard />
+    <CardBoundary>
+      <SelectedProgramType programs={programs} student={student} />
+    </CardBoundary>
+    <CardBoundary>
+      <SlotSelectNavCard />
+    </CardBoundary>
     {electivesCurriculum?.permissions?.is_course_curriculum_enabled && (
-      <ElectivesCarousel data={getElectivesData(electivesCurriculum)} />
+      <CardBoundary>
+        <ElectivesCarousel data={getElectivesData(electivesCurriculum)} />
+      </CardBoundary>
     )}
     <Container inherit={false} gutterX={1}>
       <GapSeparator />

@@ -2,7 +2,8 @@ import type { Id } from '../../constants/records';
 import type { Params } from './address';
 import { type Entries, type Key, mapEntries, mapEntriesOf, readEntry, writeEntry } from './entries';
 import { defaults, FLUSH_ACTIONS } from './errors';
-import { type Failure, failed, type ResourceRecord, type Success, started, succeeded } from './records';
+import { FORGET, type forget } from './readHere';
+import { EMPTY_RECORD, type Failure, failed, type ResourceRecord, type Success, started, succeeded } from './records';
 
 /** A resource's slice: items by id and query, lists by params, writes by request id. */
 export type ResourceState<Item = unknown, List = unknown> = {
@@ -80,8 +81,12 @@ function stepOf(key: string) {
 }
 
 /** The slice of a resource module. It goes by the keys of `ACTIONS`, never by their texts. */
-export function resourceReducer(ACTIONS: Readonly<Record<string, string>>) {
+export function resourceReducer(ACTIONS: Readonly<Record<string, string>>, resource?: string) {
   const steps = new Map(Object.entries(ACTIONS).map(([key, type]) => [type, stepOf(key)]));
+  steps.set(FORGET, (state, { payload }) => {
+    const { key, entry } = payload as ReturnType<typeof forget>['payload'];
+    return key === resource ? put(state, entry, EMPTY_RECORD) : state;
+  });
   return (state: ResourceState = defaults.defaultState, action: ResourceAction): ResourceState =>
     FLUSH_ACTIONS.includes(action.type) ? defaults.defaultState : (steps.get(action.type)?.(state, action) ?? state);
 }

@@ -1,5 +1,6 @@
-import { useCallback, useState, useSyncExternalStore } from 'react';
+import { use, useCallback, useState, useSyncExternalStore } from 'react';
 import { useStore } from 'react-redux';
+import { ReadHere } from './readHere';
 import { EMPTY_RECORD, type ResourceRecord } from './records';
 import { type Entry, find } from './reducer';
 import type { ResourceKey, ResourceStates } from './resourceTypes';
@@ -59,6 +60,9 @@ export function useRecord<T, Sender>(key: ResourceKey, entry: Entry | null, send
   const place = entry?.in;
   const id = entry?.id;
   const query = entry?.query;
+  // While drawing: what breaks at its first draw never comes to its effects.
+  const readHere = use(ReadHere);
+  if (entry) readHere?.set([key, place, id, query].join(' '), { key, entry });
 
   const read = useCallback(() => {
     const at = place && ({ in: place, id, query } as Entry);

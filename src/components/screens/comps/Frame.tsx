@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ColorName } from '../../../theme/clrs';
+import { ReadAnew } from '../../boundary/readAnew';
 import { RocketLoader } from '../../rocket-loader/RocketLoader';
 import { type RenderOptions, useRenderHelper } from '../useRenderHelper';
 import { FailureContainer } from './FailureContainer';
@@ -26,7 +27,9 @@ export function Frame({ background, renderBody, ...options }: Props) {
     <View style={styles.fill}>
       {rest.shouldRenderSyncLoader && <SyncLoader />}
       {rest.shouldRenderContent && (
-        <ScreenContent animated={!shouldRenderLoader}>{renderBody(rest.handlePullToRefresh)}</ScreenContent>
+        <ReadAnew value={options.onRefresh ? rest.handlePullToRefresh : nothing}>
+          <ScreenContent animated={!shouldRenderLoader}>{renderBody(rest.handlePullToRefresh)}</ScreenContent>
+        </ReadAnew>
       )}
       {shouldRenderLoader && (
         <RocketLoader background={background} loading={loading} onAnimationComplete={rest.removeLoader} />

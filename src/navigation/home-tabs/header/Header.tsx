@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Boundary } from '../../../components/boundary/Boundary';
 import { Pressable } from '../../../components/Pressable';
 import type { StudentRecord } from '../../../constants/records';
 import { StatusBar } from '../../../device/StatusBar';
@@ -57,8 +58,10 @@ export function Header({ routeName, student, theme, isWinsTab, closeModal }: Pro
           </Pressable>
         </View>
         <View style={styles.right}>
-          {(isWinsTab || routeName === WINS_SCREEN.ROUTE) && <CoinsContainer key={student.id} student={student} />}
-          {/* StreakContainer, keyed by the child's id; what its press does is in streak/useStreakPress */}
+          <Boundary>
+            {(isWinsTab || routeName === WINS_SCREEN.ROUTE) && <CoinsContainer key={student.id} student={student} />}
+          </Boundary>
+          {/* StreakContainer, keyed by the child's id, in a Boundary too; its press is in streak/useStreakPress */}
         </View>
       </View>
     </View>

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { CardBoundary } from '../../../components/boundary/CardBoundary';
 import { Text } from '../../../components/older/Text';
 import type { Id } from '../../../constants/records';
 import { useOpenRoute } from '../../../hooks/openRoute';
@@ -29,13 +30,14 @@ export function Chapters({ chapters, studentEnrollmentId, chapterLockingEnabled 
         <View style={[styles.rule, { backgroundColor: COLORS.BLACK }]} />
       </View>
       {useGrowingList(chapters, FIRST).map((chapter, place) => (
-        <TrelChapterItem
-          key={chapter.chapter_id}
-          chapterIndex={place + 1}
-          chapter={chapter}
-          chapterLockingEnabled={chapterLockingEnabled}
-          onPress={openChapter}
-        />
+        <CardBoundary key={chapter.chapter_id}>
+          <TrelChapterItem
+            chapterIndex={place + 1}
+            chapter={chapter}
+            chapterLockingEnabled={chapterLockingEnabled}
+            onPress={openChapter}
+          />
+        </CardBoundary>
       ))}
     </View>
   );

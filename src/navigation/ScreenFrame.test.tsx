@@ -1,0 +1,126 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+  useFocusEffect,
+} from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
+import { useCallback } from 'react';
+import { Provider } from 'react-redux';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { CardBoundary } from '../components/boundary/CardBoundary';
+import { SimpleScreen } from '../components/screens/SimpleScreen';
+import { crashReports } from '../device/crashReports';
+import { InsetsProvider } from '../device/insets';
+import { createStore } from '../store/createStore';
+import { useRRRGet } from '../store/requests';
+import { get, type StreakSummary } from '../store/resources/streakSummary';
+import { inFrame } from './ScreenFrame';
+
+/** Breaks what draws it. */
+const ODD = 13;
+let streak: number;
+
+function Days({ data }: { data?: Partial<StreakSummary> }) {
+  if (data?.current_streak === ODD) throw new Error('thirteen');
+  return data ? `${data.current_streak} days` : null;
+}
+
+function Streak() {
+  const { data, dispatchGet } = useRRRGet('streakSummary', 'asha');
+  useFocusEffect(useCallback(() => dispatchGet(get, 'asha'), [dispatchGet]));
+  return <Days data={data} />;
+}
+
+function Feed() {
+  const { resource, data, dispatchGet } = useRRRGet('streakSummary', 'asha');
+  const load = useCallback(() => dispatchGet(get, 'asha'), [dispatchGet]);
+  useFocusEffect(load);
+  const renderScreen = () => (
+    <>
+      Chapters
+      <CardBoundary>
+        <Days data={data} />
+      </CardBoundary>
+    </>
+  );
+  return <SimpleScreen resource={resource} onRefresh={load} renderScreen={renderScreen} />;
+}
+
+const Root = createStackNavigator();
+const Main = createStackNavigator();
+const Tabs = createBottomTabNavigator();
+const Home = () => (
+  <Tabs.Navigator screenLayout={inFrame}>
+    <Tabs.Screen name="Play" component={() => 'Games'} />
+    <Tabs.Screen name="Learn" component={Streak} />
+    <Tabs.Screen name="Feed" component={Feed} />
+  </Tabs.Navigator>
+);
+const MainStack = () => (
+  <Main.Navigator screenLayout={inFrame}>
+    <Main.Screen name="Home" component={Home} />
+    <Main.Screen name="Chapter" component={Streak} />
+  </Main.Navigator>
+);
+
+const container = createNavigationContainerRef<ParamListBase>();
+const open = (...path: string[]) =>
+  act(async () => {
+    const [name = '', ...rest] = path;
+    const params = rest.reduceRight<object | undefined>((params, screen) => ({ screen, params }), undefined);
+    container.navigate(name, params);
+  });
+const press = (name: string) =>
+  act(async () => void fireEvent.click(screen.getAllByRole('button', { name }).at(-1) as HTMLElement));
+const reported = vi.spyOn(crashReports, 'error');
+
+beforeEach(async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.stubGlobal('fetch', async () => new Response(JSON.stringify({ current_streak: streak })));
+  streak = ODD;
+  reported.mockClear();
+  await act(async () =>
+    render(
+      <Provider store={createStore()}>
+        <InsetsProvider>
+          <NavigationContainer ref={container}>
+            <Root.Navigator screenLayout={inFrame} screenOptions={{ presentation: 'transparentModal' }}>
+              <Root.Screen name="Main" component={MainStack} />
+              <Root.Screen name="Sheet" component={Streak} />
+            </Root.Navigator>
+          </NavigationContainer>
+        </InsetsProvider>
+      </Provider>,
+    ),
+  );
+  return cleanup;
+});
+
+test.each([
+  ['a tab', ['Main', 'Home', 'Learn']],
+  ['a pushed screen', ['Main', 'Chapter']],
+  ['a sheet', ['Sheet']],
+  ['a card of a feed', ['Main', 'Home', 'Feed']],
+])('%s that breaks is reported once, and reads anew on "Retry"', async (_, path) => {
+  await open(...path);
+  await press('Retry');
+  expect(reported).toHaveBeenCalledExactlyOnceWith(new Error('thirteen'));
+  streak = 5;
+  await press('Retry');
+  expect(screen.getByText(/5 days/)).toBeTruthy();
+  expect(screen.queryByRole('button', { name: 'Retry' })).toBeNull();
+});
+
+test.each([
+  ['a pushed screen', ['Main', 'Chapter'], 'Back'],
+  ['a sheet, beside it', ['Sheet'], 'Close'],
+])('a way leads out of %s that broke', async (_, path, wayOut) => {
+  await open(...path);
+  await press(wayOut);
+  expect(screen.getByText('Games')).toBeTruthy();
+  expect(screen.queryByRole('button', { name: 'Retry' })).toBeNull();
+  expect(container.getCurrentRoute()?.name).toBe('Play');
+});
