@@ -79,7 +79,8 @@ const reported = vi.spyOn(crashReports, 'error');
 
 beforeEach(async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
-  vi.stubGlobal('fetch', async () => new Response(JSON.stringify({ current_streak: streak })));
+  const answer = () => ({ current_streak: streak, current_date: '2027-01-12', date_wise_sessions: [] });
+  vi.stubGlobal('fetch', async () => new Response(JSON.stringify(answer())));
   streak = ODD;
   reported.mockClear();
   await act(async () =>
