@@ -50,7 +50,7 @@ export { ProgressBar } from './progress-bar/ProgressBar';
 export { RemoteImage } from './RemoteImage';
 export { RemoteLottie } from './RemoteLottie';
 export { Row } from './Row';
-export type { PatchPayload, PostPayload } from './requests/payload';
+export type { RequestPayload } from './requests/payload';
 export { RequestProcessor } from './requests/RequestProcessor';
 export { RequestProcessorPatch } from './requests/RequestProcessorPatch';
 export { RequestProcessorPost } from './requests/RequestProcessorPost';

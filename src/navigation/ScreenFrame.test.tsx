@@ -1,22 +1,16 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import {
-  createNavigationContainerRef,
-  NavigationContainer,
-  type ParamListBase,
-  useFocusEffect,
-} from '@react-navigation/native';
+import { createNavigationContainerRef, NavigationContainer, type ParamListBase } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
-import { useCallback } from 'react';
 import { Provider } from 'react-redux';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { CardBoundary } from '../components/boundary/CardBoundary';
 import { SimpleScreen } from '../components/screens/SimpleScreen';
 import { crashReports } from '../device/crashReports';
 import { InsetsProvider } from '../device/insets';
+import { useResource } from '../hooks/useResource';
 import { createStore } from '../store/createStore';
-import { useRRRGet } from '../store/requests';
-import { get, type StreakSummary } from '../store/resources/streakSummary';
+import type { StreakSummary } from '../store/resources/streakSummary';
 import { inFrame } from './ScreenFrame';
 
 /** Breaks what draws it. */
@@ -28,16 +22,10 @@ function Days({ data }: { data?: Partial<StreakSummary> }) {
   return data ? `${data.current_streak} days` : null;
 }
 
-function Streak() {
-  const { data, dispatchGet } = useRRRGet('streakSummary', 'asha');
-  useFocusEffect(useCallback(() => dispatchGet(get, 'asha'), [dispatchGet]));
-  return <Days data={data} />;
-}
+const Streak = () => <Days data={useResource('streakSummary', 'asha').data} />;
 
 function Feed() {
-  const { resource, data, dispatchGet } = useRRRGet('streakSummary', 'asha');
-  const load = useCallback(() => dispatchGet(get, 'asha'), [dispatchGet]);
-  useFocusEffect(load);
+  const { resource, data, load } = useResource('streakSummary', 'asha');
   const renderScreen = () => (
     <>
       Chapters

@@ -19,23 +19,24 @@ export type Patch = (
   onOutcome?: OnOutcome<Any>,
 ) => Request<Any, SignedInState>;
 
-/** What a screen keeps while a request runs: `useState<PostPayload<typeof otp.post>>()`. */
-export type PostPayload<Action extends Post = Post> = {
+type Payload<Action, Body, Meta> = {
   /** Of the resource that `action` belongs to. */
   key: ResourceKey;
   action: Action;
-  body: Parameters<Action>[1];
+  body: Body;
   /** What the address needs beside the body. */
-  meta?: Parameters<Action>[2];
+  meta?: Meta;
 };
 
-export type PatchPayload<Action extends Patch = Patch> = {
-  key: ResourceKey;
-  action: Action;
+export type PostPayload<Action extends Post> = Payload<Action, Parameters<Action>[1], Parameters<Action>[2]>;
+export type PatchPayload<Action extends Patch> = Payload<Action, Parameters<Action>[2], Parameters<Action>[3]> & {
   id: Id;
-  body: Parameters<Action>[2];
-  meta?: Parameters<Action>[3];
 };
+
+/** What a screen keeps while a request runs: `useState<RequestPayload<typeof otp.post>>()`. A change has an `id`, too. */
+export type RequestPayload<Action extends Post | Patch = Post> = 2 extends Parameters<Action>['length']
+  ? PostPayload<Extract<Action, Post>>
+  : PatchPayload<Extract<Action, Patch>>;
 
 export type AnswerOf<Action extends Post | Patch> =
   ReturnType<Action> extends Request<infer T, SignedInState> ? T : never;

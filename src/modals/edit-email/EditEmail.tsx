@@ -5,7 +5,7 @@ import { ModalContainer } from '../../components/modal/ModalContainer';
 import type { ModalProps } from '../../components/modal/view';
 import { withModal } from '../../components/modal/withModal';
 import * as Older from '../../components/older';
-import type { PatchPayload } from '../../components/requests/payload';
+import type { RequestPayload } from '../../components/requests/payload';
 import { RequestProcessorPatch } from '../../components/requests/RequestProcessorPatch';
 import { Separator } from '../../components/Separator';
 import { TextButton } from '../../components/TextButton';
@@ -26,7 +26,7 @@ export function EditEmail({ route, closeModal, student }: ModalProps<typeof EDIT
   const stored = useAppSelector(({ auth }) => auth.email);
   const userId = useAppSelector(({ auth }) => auth.userId);
   const [email, setEmail] = useState(stored ?? '');
-  const [request, setRequest] = useState<PatchPayload<typeof patch>>();
+  const [request, setRequest] = useState<RequestPayload<typeof patch>>();
   const [isNoticeShown, setNoticeShown] = useState(false);
 
   const save = () => {

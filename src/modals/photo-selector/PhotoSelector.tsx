@@ -4,7 +4,7 @@ import type { BottomSheetProps } from '../../components/bottom-sheet/BottomSheet
 import { withBottomSheet } from '../../components/bottom-sheet/withBottomSheet';
 import { Pressable } from '../../components/Pressable';
 import { RemoteImage } from '../../components/RemoteImage';
-import type { PatchPayload } from '../../components/requests/payload';
+import type { RequestPayload } from '../../components/requests/payload';
 import { RequestProcessorPatch } from '../../components/requests/RequestProcessorPatch';
 import { Separator } from '../../components/Separator';
 import { Text } from '../../components/Text';
@@ -32,7 +32,7 @@ async function profilePicForm(photo: Photo) {
 function Choices({ route, closeBottomSheet }: BottomSheetProps<typeof PHOTO_SELECTOR_MODAL>) {
   const { studentId, uuid, pickerOptions = PROFILE_PHOTO } = route.params;
   const { update } = useDataPipe({ uuid });
-  const [upload, setUpload] = useState<PatchPayload<typeof patchMultipart>>();
+  const [upload, setUpload] = useState<RequestPayload<typeof patchMultipart>>();
   const { GUTTER } = useTheme().LAYOUT;
   const { bottom } = useInsets();
   const dispatch = useAppDispatch();

@@ -9,7 +9,7 @@ import { Container } from '../../components/Container';
 import { SelectInput } from '../../components/inputs/SelectInput';
 import { TextInput } from '../../components/inputs/text-input/TextInput';
 import { KeyboardForm } from '../../components/KeyboardForm';
-import type { PostPayload } from '../../components/requests/payload';
+import type { RequestPayload } from '../../components/requests/payload';
 import { RequestProcessorPost } from '../../components/requests/RequestProcessorPost';
 import { Separator } from '../../components/Separator';
 import { Text } from '../../components/Text';
@@ -50,7 +50,7 @@ export function CreateStudentScreen() {
 
   const [name, setName] = useState('');
   const { uuid, value: grade } = useDataPipe<number>({ cleanup: true });
-  const [request, setRequest] = useState<PostPayload>();
+  const [request, setRequest] = useState<RequestPayload>();
   const child = { name, grade };
 
   const handleContinue = () => {

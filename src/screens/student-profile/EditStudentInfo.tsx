@@ -9,7 +9,7 @@ import { DateInput } from '../../components/inputs/date-input/DateInput';
 import { SelectInput } from '../../components/inputs/SelectInput';
 import { TextInput } from '../../components/inputs/text-input/TextInput';
 import { KeyboardForm } from '../../components/KeyboardForm';
-import type { PatchPayload } from '../../components/requests/payload';
+import type { RequestPayload } from '../../components/requests/payload';
 import { RequestProcessorPatch } from '../../components/requests/RequestProcessorPatch';
 import { GRADES } from '../../constants/grades';
 import type { Id, StudentRecord } from '../../constants/records';
@@ -56,7 +56,7 @@ function Editor({ student }: { student: StudentRecord }) {
   const [birthday, setBirthday] = useState(() => (before.dob ? asDate(before.dob) : undefined));
   const gradePipe = useDataPipe<number>({ value: before.grade, cleanup: true });
   const schoolPipe = useDataPipe<SchoolBoardValue>({ value: before, cleanup: true });
-  const [request, setRequest] = useState<PatchPayload<typeof patch>>();
+  const [request, setRequest] = useState<RequestPayload<typeof patch>>();
   const [today] = useState(clock.now);
 
   const { school, board } = schoolPipe.value ?? {};

@@ -3,15 +3,15 @@ import { StyleSheet } from 'react-native';
 import { AppBar } from '../../components/AppBar';
 import { ScrollViewScreen } from '../../components/screens/ScrollViewScreen';
 import type { Id } from '../../constants/records';
+import { useResource } from '../../hooks/useResource';
 import { getBlockSheets } from '../trel-chapter/sections';
-import { useChapter } from '../trel-chapter/useChapter';
 import { TrelBlock } from './TrelBlock';
 
 type Params = { studentEnrollmentId: Id; chapterId: Id; blockId: Id; blockTitle: string; blockType?: string };
 
 export function TrelBlockContainer({ route }: { route: RouteProp<{ route: Params }> }) {
   const { studentEnrollmentId, chapterId, blockId, blockTitle, blockType } = route.params;
-  const { resource, sheets, load } = useChapter({ chapterId, studentEnrollmentId });
+  const { resource, data, load } = useResource('trelChapters', chapterId, { query: { studentEnrollmentId } });
   return (
     <>
       <AppBar title={blockTitle} />
@@ -20,7 +20,7 @@ export function TrelBlockContainer({ route }: { route: RouteProp<{ route: Params
         refreshable
         onRefresh={load}
         contentContainerStyle={styles.content}
-        renderScreen={() => <TrelBlock blockType={blockType} sheets={getBlockSheets(sheets ?? [], blockId)} />}
+        renderScreen={() => <TrelBlock blockType={blockType} sheets={getBlockSheets(data?.sheets ?? [], blockId)} />}
       />
     </>
   );

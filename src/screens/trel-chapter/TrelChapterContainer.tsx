@@ -4,12 +4,12 @@ import { ScrollViewScreen } from '../../components/screens/ScrollViewScreen';
 import type { Id } from '../../constants/records';
 import { useInsets } from '../../device/insets';
 import { useOpenRoute } from '../../hooks/openRoute';
+import { useResource } from '../../hooks/useResource';
 import { useSameHandler } from '../../hooks/useSameHandler';
 import { TREL_BLOCK_SCREEN } from '../../routes';
 import type { ChapterBlock } from '../../store/resources/trelChapters';
 import { useTheme } from '../../theme/useTheme';
 import { TrelChapter } from './TrelChapter';
-import { useChapter } from './useChapter';
 
 type Params = { studentEnrollmentId: Id; chapterId: Id; chapterTitle: string };
 
@@ -17,7 +17,7 @@ export function TrelChapterContainer({ route }: { route: RouteProp<{ route: Para
   const { studentEnrollmentId, chapterId, chapterTitle } = route.params;
   const { GAP, GUTTER } = useTheme().LAYOUT;
   const { bottom } = useInsets();
-  const { resource, sheets, load } = useChapter({ chapterId, studentEnrollmentId });
+  const { resource, data, load } = useResource('trelChapters', chapterId, { query: { studentEnrollmentId } });
   const open = useOpenRoute();
   const openBlock = useSameHandler(({ id: blockId, name: blockTitle = '', block_type: blockType }: ChapterBlock) =>
     open(TREL_BLOCK_SCREEN, { chapterId, studentEnrollmentId, blockId, blockTitle, blockType }),
@@ -30,7 +30,7 @@ export function TrelChapterContainer({ route }: { route: RouteProp<{ route: Para
         refreshable
         onRefresh={load}
         contentContainerStyle={{ paddingTop: GUTTER, paddingBottom: GAP + bottom, gap: GUTTER }}
-        renderScreen={() => <TrelChapter sheets={sheets} onPress={openBlock} />}
+        renderScreen={() => <TrelChapter sheets={data?.sheets} onPress={openBlock} />}
       />
     </>
   );

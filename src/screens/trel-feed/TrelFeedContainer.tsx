@@ -1,30 +1,23 @@
-import { useFocusEffect, useScrollToTop } from '@react-navigation/native';
+import { useScrollToTop } from '@react-navigation/native';
 import { type ComponentRef, useRef } from 'react';
 import type { ScrollView } from 'react-native';
 import { Separator } from '../../components/Separator';
 import { ScrollViewScreen } from '../../components/screens/ScrollViewScreen';
 import type { ActiveStudentProps } from '../../components/screens/withActiveStudent';
-import { useSameHandler } from '../../hooks/useSameHandler';
-import { useRRRGet, useRRRGetAll } from '../../store/requests';
-import { get as getElectives } from '../../store/resources/electives';
-import { get as getCurriculum } from '../../store/resources/trelCurriculum';
-import { getAll as getPrograms } from '../../store/resources/trelStudentPrograms';
+import { useResource, useResourceList } from '../../hooks/useResource';
 import { TrelFeed } from './TrelFeed';
 
 export function TrelFeedContainer({ student }: ActiveStudentProps) {
   const intelEnrollmentId = student.intel_enrollment_id ?? '';
-  const curriculum = useRRRGet('trelCurriculum', intelEnrollmentId);
-  const electives = useRRRGet('electives', intelEnrollmentId);
-  const programs = useRRRGetAll('trelStudentPrograms', { intelEnrollmentId });
+  const electives = useResource('electives', intelEnrollmentId);
+  const curriculum = useResource('trelCurriculum', intelEnrollmentId);
+  const programs = useResourceList('trelStudentPrograms', { intelEnrollmentId });
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
   useScrollToTop(scroll);
 
-  const load = useSameHandler(() => {
-    electives.dispatchGet(getElectives, intelEnrollmentId);
-    curriculum.dispatchGet(getCurriculum, intelEnrollmentId);
-    programs.dispatchGetAll(getPrograms, { intelEnrollmentId });
-  });
-  useFocusEffect(load);
+  const load = () => {
+    for (const record of [electives, curriculum, programs]) record.load();
+  };
 
   return (
     <ScrollViewScreen

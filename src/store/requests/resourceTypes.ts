@@ -17,4 +17,13 @@ export type ListOf<Key extends ResourceKey> = AnswerTo<'getAll', Resources[Key]>
 export type PostedOf<Key extends ResourceKey> = AnswerTo<'post', Resources[Key]>;
 export type PatchedOf<Key extends ResourceKey> = AnswerTo<'patch' | 'patchMultipart', Resources[Key]>;
 
+type ReaderOf<Module> = Module extends { get: infer Get } ? Get : Module extends { getTnC: infer Get } ? Get : never;
+type QueriesOf<Read> = Read extends (id: never, ...query: infer Rest) => unknown ? Rest : never;
+
+/** What the item's address needs beside the id. */
+export type QueryOf<Key extends ResourceKey> = QueriesOf<ReaderOf<Resources[Key]>>[0];
+export type ItemKey = { [Key in ResourceKey]: [ItemOf<Key>] extends [never] ? never : Key }[ResourceKey];
+export type ListKey = { [Key in ResourceKey]: [ListOf<Key>] extends [never] ? never : Key }[ResourceKey];
+export type ParamsOf<Key extends ListKey> = Parameters<Resources[Key]['getAll']>[0];
+
 export type ResourceStates = { [Key in ResourceKey]: ResourceState<ItemOf<Key>, ListOf<Key>> };

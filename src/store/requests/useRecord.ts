@@ -48,6 +48,18 @@ function watched<T, Sender>(read: () => ResourceRecord<T>, used: Set<Field>, sen
 const differ = (a: ResourceRecord, b: ResourceRecord, used: Set<Field>) =>
   a !== b && [...used].some((field) => field === 'resource' || a[field] !== b[field]);
 
+/** Reads the record as it is at that moment; another function for another record. */
+export function useReader<T>(key: ResourceKey, entry: Entry | null) {
+  const store = useStore<ResourceStates>();
+  const place = entry?.in;
+  const id = entry?.id;
+  const query = entry?.query;
+  return useCallback(() => {
+    const at = place && ({ in: place, id, query } as Entry);
+    return ((at && find(store.getState()[key], at)) ?? EMPTY_RECORD) as ResourceRecord<T>;
+  }, [store, key, place, id, query]);
+}
+
 /**
  * Follows one record. The component is drawn again only when something changes that it looked at: a header that shows
  * `data` stays as it is while a screen reads the same entry anew.
@@ -57,17 +69,10 @@ export function useRecord<T, Sender>(key: ResourceKey, entry: Entry | null, send
   'use no memo';
   const store = useStore<ResourceStates>();
   const [used] = useState(() => new Set<Field>());
-  const place = entry?.in;
-  const id = entry?.id;
-  const query = entry?.query;
   // While drawing: what breaks at its first draw never comes to its effects.
   const readHere = use(ReadHere);
-  if (entry) readHere?.set([key, place, id, query].join(' '), { key, entry });
-
-  const read = useCallback(() => {
-    const at = place && ({ in: place, id, query } as Entry);
-    return ((at && find(store.getState()[key], at)) ?? EMPTY_RECORD) as ResourceRecord<T>;
-  }, [store, key, place, id, query]);
+  if (entry) readHere?.set([key, entry.in, entry.id, entry.query].join(' '), { key, entry });
+  const read = useReader<T>(key, entry);
 
   const subscribe = useCallback(
     (notify: () => void) => {

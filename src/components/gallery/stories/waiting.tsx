@@ -2,8 +2,7 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { type ComponentRef, type ReactNode, useRef } from 'react';
 import type { ScrollView } from 'react-native';
 import { useParent } from '../../../hooks/useParent';
-import { useRRRGet } from '../../../store/requests';
-import { get } from '../../../store/resources/students';
+import { useResource } from '../../../hooks/useResource';
 import { FlatListScreen, ScrollViewScreen, SectionListScreen, SimpleScreen, WebViewScreen } from '../..';
 import { Button } from '../../Button';
 import { Failure } from '../../Failure';
@@ -22,8 +21,7 @@ const Screen = ({ height = 600, children }: { height?: number; children: ReactNo
 
 /** A record of the service, asked for by a press: a test can set how it is answered. */
 function useExample() {
-  const { resource, data, dispatchGet } = useRRRGet('students', 'st-101');
-  const load = () => dispatchGet(get, 'st-101');
+  const { resource, data, load } = useResource('students', 'st-101', { reads: 'never' });
   const lines = Array.from({ length: 60 }, (_, index) => ({ id: index + 1, text: `${data?.name} ${index + 1}` }));
   return { frame: { resource, onRefresh: load }, load, lines };
 }

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { RemoteImage } from '../../../components/RemoteImage';
 import { Text } from '../../../components/Text';
 import type { StudentRecord } from '../../../constants/records';
+import { useResource } from '../../../hooks/useResource';
 import { pictures } from '../../../img/pictures';
-import { useRRRGet } from '../../../store/requests/hooks';
 import { useTheme } from '../../../theme/useTheme';
 import { arrToObj } from '../../../utils/lists';
 import { numFormatter } from '../../../utils/numbers';
@@ -12,7 +12,7 @@ import { Coin } from './Coin';
 /** What the child has in its coin bank, once the wins tab has asked for it. */
 export function CoinsContainer({ student }: { student: Pick<StudentRecord, 'id'> }) {
   const { LAYOUT, CLRS } = useTheme();
-  const { data } = useRRRGet('winsSummary', student.id);
+  const { data } = useResource('winsSummary', student.id, { reads: 'never' });
   const coins = data?.coins ?? [];
   if (coins.length === 0) return null;
 

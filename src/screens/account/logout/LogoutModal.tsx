@@ -5,7 +5,7 @@ import { ModalContainer } from '../../../components/modal/ModalContainer';
 import type { ModalProps } from '../../../components/modal/view';
 import { withModal } from '../../../components/modal/withModal';
 import * as Older from '../../../components/older';
-import type { PostPayload } from '../../../components/requests/payload';
+import type { RequestPayload } from '../../../components/requests/payload';
 import { RequestProcessorPost } from '../../../components/requests/RequestProcessorPost';
 import { Separator } from '../../../components/Separator';
 import type { LoginType } from '../../../constants/loginTypes';
@@ -43,7 +43,7 @@ function Logout({ closeModal }: ModalProps) {
   const enrolled = useEnrolledStudents(auth.students);
   const client = useMessagingClient();
   const dispatch = useAppDispatch();
-  const [request, setRequest] = useState<PostPayload<typeof post>>();
+  const [request, setRequest] = useState<RequestPayload<typeof post>>();
 
   const logout = () => {
     if (request) return;

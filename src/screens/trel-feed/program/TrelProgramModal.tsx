@@ -5,7 +5,7 @@ import { withBottomSheet } from '../../../components/bottom-sheet/withBottomShee
 import { GapSeparator } from '../../../components/older/Separator';
 import { Text } from '../../../components/older/Text';
 import { Touchable } from '../../../components/older/Touchable';
-import type { PatchPayload } from '../../../components/requests/payload';
+import type { RequestPayload } from '../../../components/requests/payload';
 import { RequestProcessorPatch } from '../../../components/requests/RequestProcessorPatch';
 import type { Id } from '../../../constants/records';
 import { useInsets } from '../../../device/insets';
@@ -24,7 +24,7 @@ function Programs({ route, closeBottomSheet }: BottomSheetProps<typeof TREL_PROG
   const { GUTTER } = useTheme().LAYOUT;
   const { bottom } = useInsets();
   const dispatch = useAppDispatch();
-  const [request, setRequest] = useState<PatchPayload<typeof patch>>();
+  const [request, setRequest] = useState<RequestPayload<typeof patch>>();
   const enrolmentId = student.intel_enrollment_id ?? '';
 
   const change = (program_id: Id) => {
