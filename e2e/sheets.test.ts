@@ -250,3 +250,23 @@ test('a card leaves no timer behind, and what is covered draws no frames', async
   await back(page);
   await expect.poll(frames).toBeGreaterThan(5);
 });
+
+test('what a sheet holds ends above the home bar, and scrolls behind it', async ({ open, page }) => {
+  const edge = 568 - 34;
+  const bottomOf = async (it: Locator) => {
+    const box = await it.boundingBox();
+    return box ? box.y + box.height : Number.NaN;
+  };
+  await page.setViewportSize({ width: 320, height: 568 });
+  await open({ as: 'par-2' });
+  await skipSplash(page);
+  await page.evaluate(() => window.device?.insets({ top: 0, bottom: 34 }));
+
+  await press(page, 'Child’s grade*');
+  await settled(page.getByRole('heading', { name: 'Select the grade' }));
+  const last = page.getByRole('radio', { name: 'Grade 12' });
+  expect(await bottomOf(last)).toBeGreaterThan(edge);
+  await page.mouse.move(160, 400);
+  await page.mouse.wheel(0, 1000);
+  await expect.poll(() => bottomOf(last)).toBeLessThan(edge);
+});

@@ -4,6 +4,7 @@ export { Arc } from './Arc';
 export { Button } from './Button';
 export { BottomSheet } from './bottom-sheet/BottomSheet';
 export { BottomSheetHeader } from './bottom-sheet/BottomSheetHeader';
+export { SheetList, SheetScroll } from './bottom-sheet/SheetScroll';
 export { withBottomSheet } from './bottom-sheet/withBottomSheet';
 export { Boundary } from './boundary/Boundary';
 export { CardBoundary } from './boundary/CardBoundary';

@@ -16,7 +16,7 @@ import { useBottomSheetHook } from './hook';
 
 export type BottomSheetOptions = {
   headerTitle?: string;
-  /** The content scrolls by itself: only the header and the handle drag the sheet. */
+  /** The content scrolls by itself, in a `SheetScroll` or `SheetList`: only the header and the handle drag the sheet. */
   contentScrollable?: boolean;
   closeOnOverlayPress?: boolean;
 };
@@ -35,7 +35,7 @@ type Props = BottomSheetOptions &
 export function BottomSheet(props: Props) {
   const { Component, headerTitle, contentScrollable = false, closeOnOverlayPress = true, ...rest } = props;
   const { LAYOUT, CLRS } = useTheme();
-  const { top } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const maxHeight = Math.floor(LAYOUT.DEVICE_HEIGHT - top - LAYOUT.APP_BAR_HEIGHT);
   const { overlayStyle, contentStyle, gestureHandler, handleOnLayout, closeBottomSheet } = useBottomSheetHook({
     maxHeight,
@@ -80,6 +80,7 @@ export function BottomSheet(props: Props) {
               header
             )}
             <Component {...rest} closeBottomSheet={closeBottomSheet} />
+            <View style={{ height: bottom, pointerEvents: 'none' }} />
             <DragHandle drag={gestureHandler} own={contentScrollable} />
           </Container>
         </Animated.View>

@@ -1,8 +1,7 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import type { FlashListRef } from '@shopify/flash-list';
 import { useRef, useState } from 'react';
-import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { BottomSheetProps } from '../../components/bottom-sheet/BottomSheet';
+import { SheetList } from '../../components/bottom-sheet/SheetScroll';
 import { withBottomSheet } from '../../components/bottom-sheet/withBottomSheet';
 import { FlexView } from '../../components/FlexView';
 import { TextInput } from '../../components/inputs/text-input/TextInput';
@@ -11,7 +10,6 @@ import { Separator } from '../../components/Separator';
 import { Text } from '../../components/Text';
 import type { CountryOption } from '../../constants/countries';
 import { useDataPipe } from '../../hooks/useDataPipe';
-import { useKeyboardHeight } from '../../hooks/useKeyboardHeight';
 import { SEARCH_IMG } from '../../img';
 import type { COUNTRY_SELECTOR_BSHEET } from '../../routes';
 import { useTheme } from '../../theme/useTheme';
@@ -24,8 +22,6 @@ function Countries({ route, closeBottomSheet }: BottomSheetProps<typeof COUNTRY_
   const { update } = useDataPipe({ uuid });
   const { LAYOUT, CLRS } = useTheme();
   const { GUTTER, DEVICE_HEIGHT } = LAYOUT;
-  const { bottom } = useSafeAreaInsets();
-  const keyboardHeight = useKeyboardHeight();
   const list = useRef<FlashListRef<CountryOption>>(null);
   const [selectedId, select] = useState(countryId);
   const [text, setText] = useState('');
@@ -63,7 +59,7 @@ function Countries({ route, closeBottomSheet }: BottomSheetProps<typeof COUNTRY_
         />
       </FlexView>
       <Separator heightX={1} />
-      <FlashList
+      <SheetList
         ref={list}
         data={getFilteredCountries(text)}
         extraData={selectedId}
@@ -79,7 +75,6 @@ function Countries({ route, closeBottomSheet }: BottomSheetProps<typeof COUNTRY_
         keyboardShouldPersistTaps="always"
         maintainVisibleContentPosition={{ disabled: true }}
         ListEmptyComponent={NoResults}
-        ListFooterComponent={<View style={{ height: keyboardHeight || bottom }} />}
       />
     </FlexView>
   );

@@ -1,10 +1,10 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { BottomSheetProps } from '../../components/bottom-sheet/BottomSheet';
+import { SheetScroll } from '../../components/bottom-sheet/SheetScroll';
 import { withBottomSheet } from '../../components/bottom-sheet/withBottomSheet';
 import * as Older from '../../components/older';
 import { RectangleButton } from '../../components/press-depth/RectangleButton';
 import { type GradeOption, NUMERIC_GRADES } from '../../constants/grades';
-import { useInsets } from '../../device/insets';
 import { useDataPipe } from '../../hooks/useDataPipe';
 import type { GRADE_SELECTION_BSHEET } from '../../routes';
 import { useTheme } from '../../theme/useTheme';
@@ -15,15 +15,12 @@ const ROWS = [NUMERIC_GRADES.slice(0, 2), NUMERIC_GRADES.slice(2)];
 function GradeSelection({ route, closeBottomSheet }: BottomSheetProps<typeof GRADE_SELECTION_BSHEET>) {
   const { value, update } = useDataPipe({ uuid: route.params.uuid });
   const { GUTTER } = useTheme().LAYOUT;
-  const { bottom } = useInsets();
   const select = (grade: number) => {
     update(grade);
     closeBottomSheet();
   };
   return (
-    <ScrollView
-      contentContainerStyle={{ gap: 1.25 * GUTTER, paddingHorizontal: 1.5 * GUTTER, paddingBottom: GUTTER + bottom }}
-    >
+    <SheetScroll contentContainerStyle={{ gap: 1.25 * GUTTER, paddingHorizontal: 1.5 * GUTTER, paddingBottom: GUTTER }}>
       {ROWS.map((grades) => (
         <View key={grades[0]?.value} role="radiogroup" style={[styles.row, { gap: 1.25 * GUTTER }]}>
           {grades.map((grade) => (
@@ -31,7 +28,7 @@ function GradeSelection({ route, closeBottomSheet }: BottomSheetProps<typeof GRA
           ))}
         </View>
       ))}
-    </ScrollView>
+    </SheetScroll>
   );
 }
 

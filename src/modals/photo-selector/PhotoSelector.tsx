@@ -8,7 +8,6 @@ import type { RequestPayload } from '../../components/requests/payload';
 import { RequestProcessorPatch } from '../../components/requests/RequestProcessorPatch';
 import { Separator } from '../../components/Separator';
 import { Text } from '../../components/Text';
-import { useInsets } from '../../device/insets';
 import { photos } from '../../device/photos';
 import type { Photo, PhotoOptions } from '../../device/photos.types';
 import { useDataPipe } from '../../hooks/useDataPipe';
@@ -34,7 +33,6 @@ function Choices({ route, closeBottomSheet }: BottomSheetProps<typeof PHOTO_SELE
   const { update } = useDataPipe({ uuid });
   const [upload, setUpload] = useState<RequestPayload<typeof patchMultipart>>();
   const { GUTTER } = useTheme().LAYOUT;
-  const { bottom } = useInsets();
   const dispatch = useAppDispatch();
 
   const pick = async (from: PhotoOptions['from']) => {
@@ -53,7 +51,7 @@ function Choices({ route, closeBottomSheet }: BottomSheetProps<typeof PHOTO_SELE
     else closeBottomSheet();
   };
   return (
-    <View style={{ paddingTop: 2 * GUTTER, paddingBottom: 1.5 * GUTTER + bottom }}>
+    <View style={{ paddingTop: 2 * GUTTER, paddingBottom: 1.5 * GUTTER }}>
       <Text renderAs="h4" align="center" role="heading">
         Choose from
       </Text>

@@ -1,9 +1,8 @@
-import { ScrollView } from 'react-native';
 import type { BottomSheetProps } from '../../components/bottom-sheet/BottomSheet';
+import { SheetScroll } from '../../components/bottom-sheet/SheetScroll';
 import { withBottomSheet } from '../../components/bottom-sheet/withBottomSheet';
 import { Separator } from '../../components/Separator';
 import type { Id } from '../../constants/records';
-import { useInsets } from '../../device/insets';
 import { useOpenRoute } from '../../hooks/openRoute';
 import type { STUDENT_SELECTION_BSHEET } from '../../routes';
 import { useTheme } from '../../theme/useTheme';
@@ -13,21 +12,20 @@ import { StudentsList } from './StudentsList';
 function StudentSelection({ route, closeBottomSheet }: BottomSheetProps<typeof STUDENT_SELECTION_BSHEET>) {
   const { students, redirectTo } = route.params;
   const { GUTTER } = useTheme().LAYOUT;
-  const { bottom } = useInsets();
   const open = useOpenRoute();
   const select = (id: Id) => {
     const student = students.find((child) => child.id === id);
     if (student && redirectTo) closeBottomSheet(() => open(redirectTo, { student }));
   };
   return (
-    <ScrollView contentContainerStyle={{ paddingHorizontal: GUTTER }}>
+    <SheetScroll contentContainerStyle={{ paddingHorizontal: GUTTER }}>
       <StudentsList
         students={students}
         onSelect={select}
         ListHeaderComponent={() => <Separator heightX={0.5} />}
-        ListFooterComponent={() => <Separator height={1.5 * GUTTER + bottom} />}
+        ListFooterComponent={() => <Separator heightX={1.5} />}
       />
-    </ScrollView>
+    </SheetScroll>
   );
 }
 

@@ -1,13 +1,13 @@
 import { type ComponentRef, useRef, useState } from 'react';
-import { type TextInput as PlatformInput, ScrollView } from 'react-native';
+import type { TextInput as PlatformInput, ScrollView } from 'react-native';
 import { Button } from '../../../components/Button';
 import type { BottomSheetProps } from '../../../components/bottom-sheet/BottomSheet';
+import { SheetScroll } from '../../../components/bottom-sheet/SheetScroll';
 import { withBottomSheet } from '../../../components/bottom-sheet/withBottomSheet';
 import { RadioInput } from '../../../components/inputs/RadioInput';
 import { TextInput } from '../../../components/inputs/text-input/TextInput';
 import * as Older from '../../../components/older';
 import { Separator } from '../../../components/Separator';
-import { useInsets } from '../../../device/insets';
 import { useDataPipe } from '../../../hooks/useDataPipe';
 import { useKeyboardAwareScrollViewHandler } from '../../../hooks/useKeyboardAwareScrollViewHandler';
 import type { SCHOOL_BOARD_BSHEET } from '../../../routes';
@@ -21,7 +21,6 @@ function SchoolBoard({ route, closeBottomSheet }: BottomSheetProps<typeof SCHOOL
 
   const { LAYOUT, COLORS } = useTheme();
   const { GUTTER } = LAYOUT;
-  const { bottom } = useInsets();
   const scrollViewRef = useRef<ComponentRef<typeof ScrollView>>(null);
   const school = useRef<ComponentRef<typeof PlatformInput>>(null);
   const board = useRef<ComponentRef<typeof PlatformInput>>(null);
@@ -32,10 +31,10 @@ function SchoolBoard({ route, closeBottomSheet }: BottomSheetProps<typeof SCHOOL
     closeBottomSheet();
   };
   return (
-    <ScrollView
+    <SheetScroll
       ref={scrollViewRef}
       keyboardShouldPersistTaps="handled"
-      contentContainerStyle={{ paddingHorizontal: GUTTER, paddingBottom: GUTTER + bottom + keyboardHeight }}
+      contentContainerStyle={{ paddingHorizontal: GUTTER, paddingBottom: GUTTER + keyboardHeight }}
     >
       <TextInput
         ref={school}
@@ -62,7 +61,7 @@ function SchoolBoard({ route, closeBottomSheet }: BottomSheetProps<typeof SCHOOL
       )}
       <Separator heightX={1.5} />
       <Button label="Confirm" renderAs="secondary" disabled={!isFilled(form)} onPress={confirmSchoolBoardInfo} />
-    </ScrollView>
+    </SheetScroll>
   );
 }
 

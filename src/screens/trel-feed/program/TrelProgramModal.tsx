@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { BottomSheetProps } from '../../../components/bottom-sheet/BottomSheet';
+import { SheetScroll } from '../../../components/bottom-sheet/SheetScroll';
 import { withBottomSheet } from '../../../components/bottom-sheet/withBottomSheet';
 import { GapSeparator } from '../../../components/older/Separator';
 import { Text } from '../../../components/older/Text';
@@ -8,7 +9,6 @@ import { Touchable } from '../../../components/older/Touchable';
 import type { RequestPayload } from '../../../components/requests/payload';
 import { RequestProcessorPatch } from '../../../components/requests/RequestProcessorPatch';
 import type { Id } from '../../../constants/records';
-import { useInsets } from '../../../device/insets';
 import type { TREL_PROGRAMS_BOTTOM_SHEET } from '../../../routes';
 import { useAppDispatch } from '../../../store/hooks';
 import { invalidateItem as invalidateStudent } from '../../../store/resources/students';
@@ -22,7 +22,6 @@ import { groupPrograms } from './programKind';
 function Programs({ route, closeBottomSheet }: BottomSheetProps<typeof TREL_PROGRAMS_BOTTOM_SHEET>) {
   const { programs, currentProgram, student } = route.params;
   const { GUTTER } = useTheme().LAYOUT;
-  const { bottom } = useInsets();
   const dispatch = useAppDispatch();
   const [request, setRequest] = useState<RequestPayload<typeof patch>>();
   const enrolmentId = student.intel_enrollment_id ?? '';
@@ -44,7 +43,7 @@ function Programs({ route, closeBottomSheet }: BottomSheetProps<typeof TREL_PROG
   };
   return (
     <>
-      <ScrollView bounces={false} contentContainerStyle={{ paddingHorizontal: GUTTER, paddingBottom: bottom }}>
+      <SheetScroll bounces={false} contentContainerStyle={{ paddingHorizontal: GUTTER }}>
         {groupPrograms(programs).map(({ name, programs: group }) => (
           <View key={name} role="radiogroup" aria-label={name}>
             <Text size="small" weight="bold" role="heading">
@@ -57,7 +56,7 @@ function Programs({ route, closeBottomSheet }: BottomSheetProps<typeof TREL_PROG
             <GapSeparator />
           </View>
         ))}
-      </ScrollView>
+      </SheetScroll>
       {request && (
         <RequestProcessorPatch payload={request} size="small" message="Changing Program" onComplete={handleComplete} />
       )}

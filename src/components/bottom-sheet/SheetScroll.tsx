@@ -1,0 +1,35 @@
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import type { ComponentRef, Ref } from 'react';
+import { ScrollView, type ScrollViewProps, View } from 'react-native';
+import { useInsets } from '../../device/insets';
+import { useKeyboardHeight } from '../../hooks/useKeyboardHeight';
+
+/** What scrolls in a sheet: it goes on behind the home bar, and ends above it. */
+export function SheetScroll({
+  contentContainerStyle,
+  children,
+  ...rest
+}: ScrollViewProps & { ref?: Ref<ComponentRef<typeof ScrollView>> }) {
+  const { bottom } = useInsets();
+  return (
+    <ScrollView {...rest} style={{ marginBottom: -bottom }}>
+      <View style={contentContainerStyle}>{children}</View>
+      <View style={{ height: bottom }} />
+    </ScrollView>
+  );
+}
+
+type ListProps<Item> = Omit<FlashListProps<Item>, 'style' | 'ListFooterComponent'> & { ref?: Ref<FlashListRef<Item>> };
+
+/** The same for a list of many rows. A keyboard hides none of them. */
+export function SheetList<Item>(props: ListProps<Item>) {
+  const { bottom } = useInsets();
+  const keyboard = useKeyboardHeight();
+  return (
+    <FlashList
+      {...props}
+      style={{ marginBottom: -bottom }}
+      ListFooterComponent={<View style={{ height: keyboard || bottom }} />}
+    />
+  );
+}
