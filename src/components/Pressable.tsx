@@ -1,11 +1,12 @@
 import { type Ref, useState } from 'react';
-import type { GestureResponderEvent, PressableProps, StyleProp, View, ViewStyle } from 'react-native';
+import type { PressableProps, StyleProp, View, ViewStyle } from 'react-native';
 import { onTouchableClick } from '../analytics';
 import { PlatformPressable } from '../device/PlatformPressable';
 import { makePressGuard } from './pressGuard';
 
 export type PressTargetProps = Omit<PressableProps, 'style' | 'onPress'> & {
-  onPress?: ((event: GestureResponderEvent) => void) | null;
+  /** Hears nothing of the event: any function will do, also one with parameters of its own. */
+  onPress?: (() => void) | null;
   /** The click's name in analytics. What a screen reader says is the content, or `aria-label`. */
   label?: string;
   analyticsLabel?: string;
@@ -32,9 +33,9 @@ export function Pressable({
   ...rest
 }: PressTargetProps) {
   const [counts] = useState(makePressGuard);
-  const press = (event: GestureResponderEvent) => {
+  const press = () => {
     if (!counts(performance.now(), [onPress, label, analyticsLabel, analyticsParams])) return;
-    onPress?.(event);
+    onPress?.();
     onTouchableClick({ label, analyticsLabel, params: analyticsParams });
   };
   const dimmed = (pressed: boolean) => ({

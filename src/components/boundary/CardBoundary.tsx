@@ -27,7 +27,7 @@ function BrokenCard({ onRefresh }: { onRefresh: () => void }) {
       <Text renderAs="body2" align="center">
         Looks like there’s something wrong.
       </Text>
-      <TextButton label="Retry" size="small" alignSelf="center" onPress={() => onRefresh()} />
+      <TextButton label="Retry" size="small" alignSelf="center" onPress={onRefresh} />
     </FlexView>
   );
 }

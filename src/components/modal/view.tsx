@@ -76,7 +76,7 @@ export function Modal(props: Props) {
               renderAs="secondary-inverted"
               label="Modal close button"
               aria-label="Close"
-              onPress={() => closeModal()}
+              onPress={closeModal}
             />
           </View>
         )}

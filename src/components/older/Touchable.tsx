@@ -1,5 +1,5 @@
 import { createContext, use, useState } from 'react';
-import type { GestureResponderEvent, PressableProps, StyleProp, ViewStyle } from 'react-native';
+import type { PressableProps, StyleProp, ViewStyle } from 'react-native';
 import { onTouchableClick, type TouchClick } from '../../analytics';
 import { PlatformPressable } from '../../device/PlatformPressable';
 import { makePressGuard } from '../pressGuard';
@@ -7,7 +7,8 @@ import { makePressGuard } from '../pressGuard';
 export const TouchableContext = createContext<{ onPress: (click: TouchClick) => void }>({ onPress: onTouchableClick });
 
 type Props = Omit<PressableProps, 'style' | 'onPress'> & {
-  onPress?: ((event: GestureResponderEvent) => void) | null;
+  /** Hears nothing of the event: any function will do, also one with parameters of its own. */
+  onPress?: (() => void) | null;
   /** The click's name in analytics. */
   label?: string;
   analyticsLabel?: string;
@@ -18,9 +19,9 @@ type Props = Omit<PressableProps, 'style' | 'onPress'> & {
 export function Touchable({ onPress, label, analyticsLabel, feedback = true, style, ...rest }: Props) {
   const { onPress: report } = use(TouchableContext);
   const [counts] = useState(makePressGuard);
-  const press = (event: GestureResponderEvent) => {
+  const press = () => {
     if (!counts(performance.now(), [onPress, label, analyticsLabel])) return;
-    onPress?.(event);
+    onPress?.();
     report({ label, analyticsLabel });
   };
   return (

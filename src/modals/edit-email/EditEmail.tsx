@@ -63,7 +63,7 @@ export function EditEmail({ route, closeModal, student }: ModalProps<typeof EDIT
         />
         <Separator heightX={1.5} />
         <View style={[styles.buttons, { gap: 1.5 * GUTTER }]}>
-          <TextButton label="Cancel" underline={false} onPress={() => closeModal()} />
+          <TextButton label="Cancel" underline={false} onPress={closeModal} />
           <TextButton
             label="Save"
             disabled={!email || !isEmailValid(email) || email === stored || !!request}
@@ -79,7 +79,7 @@ export function EditEmail({ route, closeModal, student }: ModalProps<typeof EDIT
           <Older.Text align="center">
             Click on the verification link sent to <Older.Text weight="medium">{email}</Older.Text>
           </Older.Text>
-          <TextButton label="Sure!" alignSelf="center" onPress={() => closeModal()} />
+          <TextButton label="Sure!" alignSelf="center" onPress={closeModal} />
         </View>
       )}
       {request && (

@@ -79,7 +79,7 @@ function DeleteAccount({ student, closeModal }: ModalProps<typeof DELETE_ACCOUNT
       <Separator heightX={1} />
       <View style={[styles.buttons, { gap: GUTTER }]}>
         <TextButton label="Yes, delete" size="medium" alignSelf="center" busy={isAsked} onPress={ask} />
-        <Button label="No, don't delete" onPress={() => closeModal()} />
+        <Button label="No, don't delete" onPress={closeModal} />
       </View>
     </ModalContainer>
   );

@@ -61,7 +61,7 @@ function Logout({ closeModal }: ModalProps) {
       <Older.Text size="medium">Are you sure you want to logout?</Older.Text>
       <Separator heightX={1.5} />
       <View style={[styles.buttons, { gap: 1.5 * useTheme().LAYOUT.GUTTER }]}>
-        <FlatButton label="Cancel" onPress={() => closeModal()} />
+        <FlatButton label="Cancel" onPress={closeModal} />
         <FlatButton label="OK" onPress={logout} />
       </View>
       {request && <RequestProcessorPost payload={request} size="small" onComplete={handleComplete} />}

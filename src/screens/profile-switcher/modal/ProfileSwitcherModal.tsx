@@ -40,7 +40,7 @@ export function ProfileSwitcherModal({ student }: ActiveStudentProps) {
   const list = useRef<ComponentRef<typeof ScrollView>>(null);
   return (
     <View style={styles.screen}>
-      <Pressable label="Ovelay" aria-label="Close" style={StyleSheet.absoluteFill} onPress={() => close()}>
+      <Pressable label="Ovelay" aria-label="Close" style={StyleSheet.absoluteFill} onPress={close}>
         <Animated.View style={[styles.fill, { backgroundColor: COLORS.OVERLAY }, shadeStyle]} />
       </Pressable>
       <Animated.View
