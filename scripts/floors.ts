@@ -50,10 +50,28 @@ const PHONE_ONLY = [
   'react-native-webview',
 ];
 
-const paths = {
+const phone = {
   'react-native': { importNames: ['Platform'], message: 'Which phone it is, src/device/platform says.' },
   ...Object.fromEntries(PHONE_ONLY.map((name) => [name, 'Phone libraries stay behind src/device.'])),
 };
+
+const TOUCHABLES = ['Opacity', 'Highlight', 'WithoutFeedback', 'NativeFeedback'].map((kind) => `Touchable${kind}`);
+const fromKit = {
+  importNames: ['Button', 'Pressable', 'Text', ...TOUCHABLES],
+  message:
+    'Take it from src/components: there a press is reported and a double tap counts once, and texts have the theme.',
+};
+
+/** Screens draw with the kit. */
+const aboveKit = {
+  ...phone,
+  'react-native': {
+    importNames: [...phone['react-native'].importNames, ...fromKit.importNames],
+    message: `${fromKit.message} ${phone['react-native'].message}`,
+  },
+  'react-native-gesture-handler': fromKit,
+};
+const KIT = FLOORS.findIndex((folders) => folders.includes('components'));
 
 /** Up from any depth, so that a file that has the name of a floor (`slices/app`) stays free. */
 const UP = '{../,../../,../../../,../../../../,../../../../../}';
@@ -66,6 +84,7 @@ const overrides = FLOORS.map((folders, floor) => {
     above.length > 0
       ? [{ group: [folder, `${folder}/**`], message: 'That folder stands above: see docs/how-it-is-built.md.' }]
       : [];
+  const paths = floor > KIT ? aboveKit : phone;
   return {
     includes: folders.map((name) => `src/${name}/**`),
     linter: {
