@@ -1,4 +1,6 @@
 import { applyMiddleware, legacy_createStore } from 'redux';
+import * as analytics from '../analytics';
+import { outside } from './outside';
 import { type Dispatch, requestMiddleware } from './requests/middleware';
 import { type RootState, rootReducer } from './rootReducer';
 
@@ -7,4 +9,8 @@ export type AppStore = ReturnType<typeof createStore>;
 
 /** A store that keeps nothing. The app's own is in index.ts. */
 export const createStore = () =>
-  legacy_createStore(rootReducer, undefined, applyMiddleware<AppDispatch, RootState>(requestMiddleware()));
+  legacy_createStore(
+    rootReducer,
+    undefined,
+    applyMiddleware<AppDispatch, RootState>(requestMiddleware(), outside(analytics)),
+  );

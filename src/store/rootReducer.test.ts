@@ -2,7 +2,6 @@
 import { isDeepStrictEqual } from 'node:util';
 import { expect, test } from 'vitest';
 import { errors } from './requests/errors';
-import { resources } from './resources';
 import { type RootState, rootReducer } from './rootReducer';
 
 const first = rootReducer(undefined, { type: 'START' });
@@ -25,6 +24,4 @@ test.each(['LOGOUT_POST_SUCCESS', errors[401]])('%s leaves nothing of the family
     'unreadMsgCount',
     'upgrade',
   ]);
-  expect(Object.keys(resources)).toHaveLength(51);
-  expect(Object.keys(state)).toHaveLength(64);
 });

@@ -1,14 +1,11 @@
 // @vitest-environment node
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { LoginResponse, ParentRecord, StudentRecord } from '../../constants/records';
-import { clock } from '../../device/clock';
 import { errors, REFREST_TOKEN_ACTION } from '../requests/errors';
-import { type AuthState, authReducerWith, initialState } from './auth';
+import { type AuthState, initialState, authReducer as reduce } from './auth';
 import { setIsPhoneVerifiedStatus } from './authFlags';
 import { setActiveProfile } from './profile';
 
-const analytics = { login: vi.fn(), logout: vi.fn(), updateStudentProfile: vi.fn() };
-const reduce = authReducerWith(analytics);
 const answer = (type: string, value?: unknown) => ({ type, payload: { value, code: 200 } });
 
 const parent: ParentRecord = {
@@ -38,11 +35,8 @@ const body = (students: StudentRecord[]): LoginResponse => ({
   students,
 });
 const signIn = (students: StudentRecord[], state?: AuthState) =>
-  reduce(state, answer('LOGIN_POST_SUCCESS', body(students)));
+  reduce(state, { ...answer('LOGIN_POST_SUCCESS', body(students)), zone: 'Asia/Kolkata' });
 const family = signIn([asha, ben]);
-
-beforeEach(() => void vi.spyOn(clock, 'zone').mockReturnValue('Asia/Kolkata'));
-afterEach(() => vi.clearAllMocks());
 
 test('a login brings the family and keeps what the phone knows', () => {
   const state = signIn([asha, ben], { ...initialState, deviceToken: 'push', loginType: 'EMAIL' });
@@ -60,8 +54,6 @@ test.each([
 ])('after a renewal %s', (_, students, activeProfileId, active) => {
   const state = reduce({ ...family, activeProfileId }, answer(REFREST_TOKEN_ACTION, body(students)));
   expect(state.activeProfileId).toBe(active);
-  expect(analytics.login).toHaveBeenCalledWith('par-1', expect.objectContaining({ first_name: 'Maya' }));
-  expect(analytics.updateStudentProfile).toHaveBeenCalledTimes(active ? 1 : 0);
 });
 
 test('a renewal that brings the same family changes nothing that is drawn', () => {
@@ -76,14 +68,10 @@ test('a renewal that brings the same family changes nothing that is drawn', () =
 
 test.each(['LOGOUT_POST_SUCCESS', errors[401]])('%s leaves nothing of the family', (type) => {
   expect(reduce({ ...family, deviceToken: 'push' }, { type })).toEqual({ loggedIn: false, students: [] });
-  expect(analytics.logout).toHaveBeenCalledOnce();
 });
 
-test('a switch to another child is reported, one to a stranger is only kept', () => {
-  expect(reduce(family, setActiveProfile('st-102')).activeProfileId).toBe('st-102');
-  expect(analytics.updateStudentProfile).toHaveBeenCalledWith(ben, expect.objectContaining({ userId: 'par-1' }));
-  expect(reduce(family, setActiveProfile('st-999')).activeProfileId).toBe('st-999');
-  expect(analytics.updateStudentProfile).toHaveBeenCalledOnce();
+test('a switch to another child is kept, also one to a stranger', () => {
+  for (const id of ['st-102', 'st-999']) expect(reduce(family, setActiveProfile(id)).activeProfileId).toBe(id);
 });
 
 test.each([

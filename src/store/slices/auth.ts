@@ -1,11 +1,8 @@
 import type { UnknownAction } from 'redux';
-import * as analytics from '../../analytics';
 import { TIMEZONE_COUNTRY_ID_MAP } from '../../constants/countries';
 import type { LoginType } from '../../constants/loginTypes';
 import type { Id, LoginResponse, ParentRecord, StudentRecord, UserData } from '../../constants/records';
-import { clock } from '../../device/clock';
 import { sameId } from '../../utils/sameId';
-import { findActiveStudent } from '../../utils/students';
 import { errors, REFREST_TOKEN_ACTION } from '../requests/errors';
 import { share } from '../requests/share';
 import { type ChangedCourse, ACTIONS as courseActions } from '../resources/courses';
@@ -44,7 +41,7 @@ export type AuthState = {
 
 export const initialState: AuthState = { loggedIn: false, students: [] };
 
-const signedIn = (state: AuthState, answer: LoginResponse): AuthState => ({
+const signedIn = (state: AuthState, answer: LoginResponse, zone = ''): AuthState => ({
   ...state,
   loggedIn: true,
   accessToken: answer.access_token,
@@ -60,7 +57,7 @@ const signedIn = (state: AuthState, answer: LoginResponse): AuthState => ({
   students: answer.students,
   activeProfileId: activeChildId(answer.students, state.activeProfileId),
   countryIP: answer.cf_ipcountry,
-  countryId: TIMEZONE_COUNTRY_ID_MAP[clock.zone()],
+  countryId: TIMEZONE_COUNTRY_ID_MAP[zone],
 });
 
 function childChanged(state: AuthState, answer: StudentRecord): AuthState {
@@ -91,7 +88,7 @@ type Answer<Type, Value> = { type: Type; payload: { value: Value } };
 type Simple<Type, Payload> = { type: Type; payload: Payload };
 
 type AuthAction =
-  | Answer<typeof loginActions.POST_SUCCESS | typeof REFREST_TOKEN_ACTION, LoginResponse>
+  | (Answer<typeof loginActions.POST_SUCCESS | typeof REFREST_TOKEN_ACTION, LoginResponse> & { zone?: string })
   | Answer<typeof signupActions.POST_SUCCESS, Pick<LoginResponse, 'parent' | 'students'>>
   | Answer<typeof studentActions.GET_ALL_SUCCESS, StudentRecord[]>
   | Answer<typeof studentActions.POST_SUCCESS | typeof studentActions.PATCH_SUCCESS, StudentRecord>
@@ -104,11 +101,12 @@ type AuthAction =
   | Simple<typeof FLAGS.SET_DEVICE_TOKEN, string>
   | Simple<typeof FLAGS.SET_IS_PHONE_VERIFIED | typeof FLAGS.SET_IS_EMAIL_VERIFIED, boolean>;
 
-function change(state: AuthState, { type, payload }: AuthAction): AuthState {
+function change(state: AuthState, action: AuthAction): AuthState {
+  const { type, payload } = action;
   switch (type) {
     case loginActions.POST_SUCCESS:
     case REFREST_TOKEN_ACTION:
-      return signedIn(state, payload.value);
+      return signedIn(state, payload.value, action.zone);
     case signupActions.POST_SUCCESS: {
       const { parent, students } = payload.value;
       return { ...state, parent: parent ?? undefined, students, activeProfileId: activeChildId(students) };
@@ -143,33 +141,6 @@ function change(state: AuthState, { type, payload }: AuthAction): AuthState {
   }
 }
 
-type Analytics = Pick<typeof analytics, 'login' | 'logout' | 'updateStudentProfile'>;
-
-/** Analytics hears of who uses the app from here, so that no way of signing in or out can forget it. */
-function report({ login, logout, updateStudentProfile }: Analytics, { type, payload }: AuthAction, next: AuthState) {
-  const child = findActiveStudent(next.students, next.activeProfileId);
-  switch (type) {
-    case loginActions.POST_SUCCESS:
-    case REFREST_TOKEN_ACTION:
-      login(payload.value.id, payload.value.user_data);
-      if (child) updateStudentProfile(child, next);
-      break;
-    case PROFILE.SET_ACTIVE_PROFILE:
-      if (child) updateStudentProfile(child, next);
-      break;
-    case logoutActions.POST_SUCCESS:
-    case errors[401]:
-      logout();
-  }
-}
-
-export const authReducerWith =
-  (analytics: Analytics) =>
-  (state = initialState, action: UnknownAction): AuthState => {
-    const next = change(state, action as AuthAction);
-    report(analytics, action as AuthAction, next);
-    // Each renewal brings the whole family again: what is equal stays the same object, and nothing is drawn anew.
-    return share(state, next);
-  };
-
-export const authReducer = authReducerWith(analytics);
+/** Each renewal brings the whole family again: what is equal stays the same object, and nothing is drawn anew. */
+export const authReducer = (state = initialState, action: UnknownAction): AuthState =>
+  share(state, change(state, action as AuthAction));

@@ -1,5 +1,4 @@
 import type { UnknownAction } from 'redux';
-import { trackDebug } from '../../analytics';
 import { errors } from '../requests/errors';
 import { answerCode } from './answerCode';
 
@@ -12,20 +11,14 @@ export type ConnectionState = {
 
 export const initialState: ConnectionState = { connected: true, pubnubConnected: true };
 
-export const connectionReducerWith =
-  (report: typeof trackDebug) =>
-  (state = initialState, action: UnknownAction): ConnectionState => {
-    if (action.type === errors[0]) return { ...state, connected: false };
-    const code = answerCode(action);
-    if (code === undefined) {
-      if (action.type === 'NETWORK_CONNECTED') return { ...state, pubnubConnected: true };
-      if (action.type === 'NETWORK_DISCONNECTED') return { ...state, pubnubConnected: false };
-      return state;
-    }
-    if (code === -1) return state;
-    if (code >= 400) report(code < 500 ? '4xx Error' : '5xx Error', action.payload as Record<string, unknown>);
-    // A new record for each answer, also when nothing changed: the connection banner reacts to every one.
-    return { ...state, connected: true };
-  };
-
-export const connectionReducer = connectionReducerWith(trackDebug);
+export function connectionReducer(state = initialState, action: UnknownAction): ConnectionState {
+  if (action.type === errors[0]) return { ...state, connected: false };
+  const code = answerCode(action);
+  if (code === undefined) {
+    if (action.type === 'NETWORK_CONNECTED') return { ...state, pubnubConnected: true };
+    if (action.type === 'NETWORK_DISCONNECTED') return { ...state, pubnubConnected: false };
+    return state;
+  }
+  // A new record for each answer, also when nothing changed: the connection banner reacts to every one.
+  return code === -1 ? state : { ...state, connected: true };
+}

@@ -1,12 +1,12 @@
 // @vitest-environment node
 import type { UnknownAction } from 'redux';
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { DEEP_LINK_UNIVERSAL_URL as SITE } from '../../constants/config';
 import { errors } from '../requests/errors';
 import { type AppState, appReducer } from './app';
 import { incrementNumDojoCompletion, incrementTablesGameCompletion, updateMPRFeedbackStatus } from './appActions';
 import { configReducer, togglePlayScreenStreakVisibility as toggle } from './config';
-import { connectionReducer, connectionReducerWith } from './connection';
+import { connectionReducer } from './connection';
 import { dataPipeReducer, deleteData, setData } from './dataPipe';
 import * as links from './deeplink';
 import { show, snackReducer } from './snack';
@@ -54,16 +54,9 @@ test.each([
   expect(after(upgradeReducer, actions)).toBe(upgrade);
 });
 
-test('every answer gives a new record of the connection, and refusals are reported', () => {
-  const report = vi.fn();
-  const reduce = connectionReducerWith(report);
-  const state = after(reduce, [answered(200)]);
-  expect(after(reduce, [answered(200)], state)).not.toBe(state);
-  after(reduce, [answered(404), answered(503), answered(-1)]);
-  expect(report.mock.calls).toEqual([
-    ['4xx Error', { code: 404 }],
-    ['5xx Error', { code: 503 }],
-  ]);
+test('every answer gives a new record of the connection', () => {
+  const state = after(connectionReducer, [answered(200)]);
+  expect(after(connectionReducer, [answered(200)], state)).not.toBe(state);
 });
 
 test('a message replaces the one before, under a new id', () => {

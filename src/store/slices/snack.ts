@@ -17,7 +17,10 @@ export type Snack = {
   manualDismissal: boolean;
 };
 
-export const show = (payload: Partial<Snack> & Pick<Snack, 'message'>) => ({ type: ACTIONS.SHOW, payload });
+export const show = (payload: Partial<Snack> & Pick<Snack, 'message'>) => ({
+  type: ACTIONS.SHOW,
+  payload: { id: uuid1(), ...payload },
+});
 export const reset = () => ({ type: ACTIONS.RESET });
 
 export function snackReducer(state: Snack | null = null, action: UnknownAction): Snack | null {
@@ -25,5 +28,5 @@ export function snackReducer(state: Snack | null = null, action: UnknownAction):
   if (action.type !== ACTIONS.SHOW) return state;
   const { payload } = action as ReturnType<typeof show>;
   const defaults = { type: 'success', category: CATEGORIES.LOG, duration: 3000, manualDismissal: false } as const;
-  return { id: uuid1(), ...defaults, ...payload };
+  return { ...defaults, ...payload };
 }

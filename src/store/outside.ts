@@ -1,0 +1,43 @@
+import type { Middleware, UnknownAction } from 'redux';
+import type * as analytics from '../analytics';
+import type { LoginResponse } from '../constants/records';
+import { clock } from '../device/clock';
+import { findActiveStudent } from '../utils/students';
+import { errors, REFREST_TOKEN_ACTION } from './requests/errors';
+import type { Failure } from './requests/records';
+import { ACTIONS as loginActions } from './resources/login';
+import { ACTIONS as logoutActions } from './resources/logout';
+import type { RootState } from './rootReducer';
+import { answerCode } from './slices/answerCode';
+import { ACTIONS as PROFILE } from './slices/profile';
+
+type Analytics = Pick<typeof analytics, 'login' | 'logout' | 'updateStudentProfile' | 'trackDebug'>;
+
+const SIGNS_IN: string[] = [loginActions.POST_SUCCESS, REFREST_TOKEN_ACTION];
+const SIGNS_OUT: string[] = [logoutActions.POST_SUCCESS, errors[401]];
+
+/** Reducers only reduce: what they need of the phone comes with the action, and what others should hear is told here. */
+export const outside =
+  (analytics: Analytics): Middleware<object, RootState> =>
+  ({ getState }) =>
+  (next) =>
+  (given) => {
+    const action = given as UnknownAction;
+    const signsIn = SIGNS_IN.includes(action.type);
+    // Before anybody can answer with the next login.
+    if (SIGNS_OUT.includes(action.type)) analytics.logout();
+    const result = next(signsIn ? { ...action, zone: clock.zone() } : action);
+
+    if (signsIn) {
+      const { id, user_data } = (action.payload as { value: LoginResponse }).value;
+      analytics.login(id, user_data);
+    }
+    if (signsIn || action.type === PROFILE.SET_ACTIVE_PROFILE) {
+      const { auth } = getState();
+      const child = findActiveStudent(auth.students, auth.activeProfileId);
+      if (child) analytics.updateStudentProfile(child, auth);
+    }
+    const code = answerCode(action) ?? 0;
+    if (code >= 400) analytics.trackDebug(code < 500 ? '4xx Error' : '5xx Error', action.payload as Failure);
+    return result;
+  };
