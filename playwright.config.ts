@@ -1,16 +1,18 @@
 import { defineConfig } from '@playwright/test';
 import { findBrowser } from './scripts/browser.ts';
 
-/** A phone of middling size; each test brings its own service: see e2e/test.ts. */
+/** A phone of middling size; each worker has a service of its own: see e2e/test.ts. */
 export default defineConfig({
   testDir: 'e2e',
   globalSetup: './e2e/build.ts',
   fullyParallel: true,
   workers: '75%',
-  // A machine that is busy with other things may come late once; the report names what needed it as flaky.
+  // With a trace. The report names as flaky what needed it.
   retries: 1,
   reporter: 'list',
-  expect: { timeout: 10_000 },
+  // These end what hangs. No journey may depend on how fast the machine is.
+  timeout: 300_000,
+  expect: { timeout: 60_000 },
   use: {
     viewport: { width: 390, height: 844 },
     deviceScaleFactor: 2,
@@ -20,7 +22,10 @@ export default defineConfig({
     timezoneId: 'Europe/London',
     // Journeys about sheets, drags and loaders turn motion on: test.use({ contextOptions: {} })
     contextOptions: { reducedMotion: 'reduce' },
-    trace: 'retain-on-failure',
+    trace: 'on-first-retry',
+    // A new browser context for each test takes longer than most tests. What this doesn't empty: permissions that a
+    // test grants, `setOffline`, `setGeolocation`.
+    reuseContext: true,
     launchOptions: {
       executablePath: findBrowser(),
       args: ['--disable-background-networking', '--disable-component-update', '--disable-sync'],

@@ -8,7 +8,7 @@ for (const width of [360, 481, 801])
     page.on('pageerror', (error) => errors.push(error.message));
     await page.setViewportSize({ width, height: 5000 });
     await page.goto('/?gallery=all');
-    await expect(page.getByTestId('List, and one that is empty')).toBeVisible({ timeout: 30_000 });
+    await expect(page.getByTestId('List, and one that is empty')).toBeVisible();
 
     expect([...errors, ...(await faultsOfFit(page))]).toEqual([]);
   });

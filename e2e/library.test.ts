@@ -37,20 +37,20 @@ test.beforeEach(async ({ page, open }) => {
   await expect(page.getByRole('heading', { name: 'Library' })).toBeVisible();
 });
 
-test('each story opens alone, fits the smallest phone, and names its controls', async ({ page }) => {
-  const header = (name: string) => page.getByRole('button', { name, exact: true, expanded: false });
+test('every story is there, and the first is open until it is closed', async ({ page }) => {
   await expect(page.getByRole('button', { expanded: true })).toHaveText('Ticker');
   await page.getByRole('button', { name: 'Ticker' }).click();
   await expect(page.getByRole('button', { expanded: true })).toHaveCount(0);
   await expect(page.getByRole('button', { expanded: false })).toHaveText(TITLES);
+});
 
-  for (const title of TITLES.filter((title) => title !== 'Images')) {
-    await header(title).click();
+for (const title of TITLES.filter((title) => !['Ticker', 'Images'].includes(title)))
+  test(`the story "${title}" opens alone, fits the smallest phone, and names its controls`, async ({ page }) => {
+    await page.getByRole('button', { name: title, exact: true }).click();
     await page.clock.runFor(1000);
     await expect(page.getByRole('button', { expanded: true })).toHaveText([title]);
-    expect([title, ...(await faultsOfFit(page))]).toEqual([title]);
-  }
-});
+    expect(await faultsOfFit(page)).toEqual([]);
+  });
 
 test('a screen template shows what its records call for', async ({ page }) => {
   await page.getByRole('button', { name: 'Screens' }).click();

@@ -15,33 +15,28 @@ const back = (page: Page) => page.evaluate(() => window.device?.back());
 // Whoever has verified their number is led past that page.
 test.beforeEach(({ control }) => control('state', { parents: { 'par-1': { is_phone_verified: false } } }, 'PATCH'));
 
-for (const route of LINKED_ROUTES) {
-  test(`a link to ${route.PATH} opens the closed app there, for the child it names`, async ({ open, page }) => {
+for (const route of LINKED_ROUTES)
+  test(`a link to ${route.PATH} opens the closed app there, and leads the running one back, for the child it names`, async ({
+    open,
+    page,
+  }) => {
+    const name = route.LABEL.toLowerCase();
+    const child = FOR_ANY_CHILD.includes(route.PATH ?? '') ? 'st-102' : 'st-101';
     await open({ as: 'par-1', child: 'st-102', links: 'on', link: `${CUSTOM}${route.PATH}?apid=st-101` });
     await skipSplash(page);
-    await expect.poll(() => screensSeen(page)).toContain(route.LABEL.toLowerCase());
-    await expect.poll(() => activeChild(page)).toBe(FOR_ANY_CHILD.includes(route.PATH ?? '') ? 'st-102' : 'st-101');
-  });
-}
+    await expect.poll(() => screensSeen(page)).toContain(name);
+    await expect.poll(() => activeChild(page)).toBe(child);
 
-for (const [form, prefix] of Object.entries({ custom: CUSTOM, universal: UNIVERSAL })) {
-  test(`the running app follows every ${form} link`, async ({ open, page }) => {
-    await open({ as: 'par-1', child: 'st-102', links: 'on' });
-    await skipSplash(page);
-    await expect.poll(() => screensSeen(page)).toEqual(['learn']);
-    for (const route of LINKED_ROUTES) {
-      const before = (await screensSeen(page)).length;
-      const other = (await activeChild(page)) === 'st-101' ? 'st-102' : 'st-101';
-      const switches = form === 'universal' && !FOR_ANY_CHILD.includes(route.PATH ?? '');
-      // The profile page shows whom `studentId` names.
-      await openLink(page, `${prefix}${route.PATH}?studentId=st-101${form === 'universal' ? `&apid=${other}` : ''}`);
-      await expect
-        .poll(async () => (await screensSeen(page)).slice(before), { message: route.PATH })
-        .toContain(route.LABEL.toLowerCase());
-      if (switches) await expect.poll(() => activeChild(page), { message: route.PATH }).toBe(other);
-    }
+    const lastScreen = async () => (await screensSeen(page)).at(-1);
+    const elsewhere = name === 'account' ? 'learn' : 'account';
+    await openLink(page, `${CUSTOM}${elsewhere}?apid=st-102`);
+    await expect.poll(lastScreen).toBe(elsewhere);
+    await expect.poll(() => activeChild(page)).toBe('st-102');
+    // The profile page shows whom `studentId` names.
+    await openLink(page, `${UNIVERSAL}${route.PATH}?apid=st-101&studentId=st-101`);
+    await expect.poll(lastScreen).toBe(name);
+    await expect.poll(() => activeChild(page)).toBe(child);
   });
-}
 
 for (const odd of ['ptm-report?ptmId=../x', 'phone-verification?redirectTo=logout', 'elective?id=1&id=2']) {
   test(`the odd link ${odd} opens its screen without the value, and there is a way back`, async ({ open, page }) => {

@@ -59,7 +59,7 @@ test('a feed that is being prepared is asked for four times more', async ({ open
   await control('answers', { method: 'GET', path: FEED, status: 206 });
   await open(ASHA);
   await skipSplash(page);
-  await expect.poll(async () => (await requests(FEED)).length, { timeout: 15_000 }).toBe(5);
+  await expect.poll(async () => (await requests(FEED)).length).toBe(5);
   await page.clock.runFor(3000);
   expect(await requests(FEED)).toHaveLength(5);
 });

@@ -1,6 +1,6 @@
 import { test as base, expect, type Page } from '@playwright/test';
 import { WEB_BUILD } from '../scripts/webBuild.ts';
-import { startService } from '../service/index.ts';
+import { type Service, startService } from '../service/index.ts';
 
 export { expect };
 
@@ -32,7 +32,6 @@ type Logged = {
 };
 
 type Fixtures = {
-  service: { url: string; stop(): Promise<unknown> };
   /** Opens the app: `open({ as: 'par-1', child: 'st-101' })`. */
   open(start?: Start): Promise<void>;
   /** Calls the service's control interface: `control('answers', { method: 'GET', path: '*', drop: 'before' })`. */
@@ -42,13 +41,16 @@ type Fixtures = {
   sound: undefined;
 };
 
-export const test = base.extend<Fixtures>({
-  // biome-ignore lint/correctness/noEmptyPattern: the test tool reads the names out of this pattern
-  service: async ({}, use) => {
-    const service = await startService({ port: 0, now: NOON, web: WEB_BUILD });
-    await use(service);
-    await service.stop();
-  },
+export const test = base.extend<Fixtures, { service: Service }>({
+  service: [
+    // biome-ignore lint/correctness/noEmptyPattern: the test tool reads the names out of this pattern
+    async ({}, use) => {
+      const service = await startService({ port: 0, now: NOON, web: WEB_BUILD });
+      await use(service);
+      await service.stop();
+    },
+    { scope: 'worker' },
+  ],
   baseURL: ({ service }, use) => use(service.url),
   open: async ({ page }, use) => {
     await page.clock.install({ time: NOON });
@@ -67,9 +69,13 @@ export const test = base.extend<Fixtures>({
       return path ? log.filter((request) => request.path === path) : log;
     }),
   sound: [
-    async ({ page, requests }, use) => {
+    async ({ page, control, requests }, use) => {
+      // The page of the test before is gone by now, and says no more.
+      await control('reset', {});
       const faults = faultsOf(page);
       await use(undefined);
+      // A clock left standing would still be let go when the next test has begun.
+      await page.clock.resume();
       const suspect = (await requests()).filter((request) => request.suspect.length);
       expect([...faults, ...suspect.map(({ path, suspect }) => `${path}: ${suspect}`)]).toEqual([]);
     },

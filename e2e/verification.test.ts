@@ -111,8 +111,9 @@ test.describe('the screen that asks for the number', () => {
         await control('state', UNVERIFIED, 'PATCH');
         await open({ ...MAYA, links: 'on', link: 'pendra:///phone-verification' });
         await skipSplash(page);
-        await page.evaluate((height) => window.device?.keyboard(height), keyboard);
         const verify = button(page, 'Verify');
+        await expect(verify).toBeVisible();
+        await page.evaluate((height) => window.device?.keyboard(height), keyboard);
         const bottomOf = async (it: typeof verify) => {
           const box = await it.boundingBox();
           return box ? box.y + box.height : Number.NaN;
