@@ -4,8 +4,7 @@ import { readFileSync, writeFileSync } from 'node:fs';
 /** From the ground up; folders of one floor may use each other. */
 export const FLOORS = [
   ['device'],
-  ['constants'],
-  ['utils'],
+  ['constants', 'utils'],
   ['analytics'],
   ['store'],
   ['routes'],

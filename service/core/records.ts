@@ -1,10 +1,9 @@
-import type { LoginResponse, ParentRecord, StudentRecord } from '../../src/constants/records.ts';
 import type { Child, Parent } from '../families/types.ts';
 import type { Memory } from './memory.ts';
 
-export const parentRecord = ({ cf_ipcountry, numdojo_reminder, ...record }: Parent): ParentRecord => record;
+export const parentRecord = ({ cf_ipcountry, numdojo_reminder, ...record }: Parent) => record;
 
-export const childRecord = (data: Memory['data'], { parent_id, ...child }: Child): StudentRecord => {
+export const childRecord = (data: Memory['data'], { parent_id, ...child }: Child) => {
   const parent = data.parents[parent_id];
   return { ...child, ...(parent && { parent: parentRecord(parent) }) };
 };
@@ -15,7 +14,7 @@ export const childrenOf = (data: Memory['data'], parentId: string) =>
 export const loginResponse = (
   { data }: Pick<Memory, 'data'>,
   { parentId, access, refresh }: { parentId: string; access: string; refresh: string },
-): LoginResponse => {
+) => {
   const parent = data.parents[parentId] as Parent;
   const { first_name, last_name, email, phone, country_code, is_email_verified, numdojo_reminder } = parent;
   return {

@@ -1,11 +1,11 @@
-import type { EnrolledCourse, StudentProduct } from '../../src/constants/records.ts';
+import type { EnrolledCourse } from '../../src/constants/records.ts';
 import { HERE, NEXT_DOOR } from '../core/origins.ts';
-import type { Child, Parent } from './types.ts';
+import type { Child, Parent, Product } from './types.ts';
 
 const byId = <T extends { id: string }>(all: T[]): Record<string, T> =>
   Object.fromEntries(all.map((one) => [one.id, one]));
 
-const product = (name: string, enrolled: boolean): StudentProduct => ({
+const product = (name: string, enrolled: boolean): Product => ({
   product: name,
   last_demoed_on: null,
   can_schedule: !enrolled,

@@ -1,110 +1,137 @@
+import {
+  type Accepted,
+  every,
+  flag,
+  id,
+  list,
+  must,
+  number,
+  record,
+  type Shape,
+  text,
+  textOrNumber,
+} from '../utils/accept';
+
+// The family, as the sign-in brings it. It outlives restarts: a strange answer would stop the app at each.
+
 /** An id as the service sends it. Compare ids as text. */
 export type Id = string | number;
 
-export type ParentRecord = {
-  id: Id;
+const contact = {
   /** First name, one blank, last name. */
-  name?: string;
-  email?: string;
-  phone?: string;
+  name: text,
+  email: text,
+  phone: text,
   /** Dial code without "+". */
-  country_code?: string;
-  is_email_verified?: boolean;
-  is_phone_verified?: boolean;
+  country_code: text,
+  is_email_verified: flag,
+  is_phone_verified: flag,
   /** The parent's referral link. */
-  ref_link?: string;
+  ref_link: text,
 };
 
-export type EnrolledCourse = {
-  id: Id;
-  course_type?: string;
-  classes_per_week?: number;
-  course_activation_status?: string;
-  enrollment_type?: string;
-  teacher?: {
-    id: Id;
-    first_name?: string;
-    last_name?: string;
-    gender?: string;
-    profile_pic_url?: string;
-    chat_enabled?: boolean;
-  };
-};
+const parent = record({ ...contact, id: must(id) });
+export type ParentRecord = Accepted<typeof parent>;
 
-export type TeacherProfile = {
+const userData = record({ ...contact, first_name: text, last_name: text, numdojo_reminder: text });
+export type UserData = Accepted<typeof userData>;
+
+/** What a change of the parent brings may be short: what it doesn't name stays as it is. */
+export const changedParent = userData;
+
+export const enrolledCourse = record({
+  id: must(id),
+  course_type: text,
+  classes_per_week: number,
+  course_activation_status: text,
+  enrollment_type: text,
+  teacher: record({
+    id: must(id),
+    first_name: text,
+    last_name: text,
+    gender: text,
+    profile_pic_url: text,
+    chat_enabled: flag,
+  }),
+});
+export type EnrolledCourse = Accepted<typeof enrolledCourse>;
+
+const teacherProfile = record({
   /** Absent while no teacher is assigned. */
-  teacher?: { first_name?: string; last_name?: string; gender?: string };
-  profile_pic_url?: string;
-  about_me?: string;
-  expertise?: string;
-  no_of_classes?: number;
-  quote?: string;
-  testimonials?: { content: string; by?: string; loc?: string }[];
-};
+  teacher: record({ first_name: text, last_name: text, gender: text }),
+  profile_pic_url: text,
+  about_me: text,
+  expertise: text,
+  no_of_classes: number,
+  quote: text,
+  testimonials: list(record({ content: must(text), by: text, loc: text })),
+});
+export type TeacherProfile = Accepted<typeof teacherProfile>;
 
 /** One of a child's two products, with the state of its demo class. */
-export type StudentProduct = {
+const product = record({
   /** One of `PRODUCT_TYPES`. */
-  product: string;
+  product: must(text),
   /** Start of the demo class, booked or held, in Unix seconds. */
-  last_demoed_on?: number | null;
-  can_schedule?: boolean;
+  last_demoed_on: number,
+  can_schedule: flag,
   /** False when the parent answered that there is no laptop. */
-  device_availability?: boolean | null;
-  enrolled?: boolean;
-  can_reschedule?: boolean;
-  is_rescheduled?: boolean;
-  rsvp_status?: boolean | null;
-  added_to_calendar?: boolean;
-  teacher_profile?: TeacherProfile | null;
-};
+  device_availability: flag,
+  enrolled: flag,
+  can_reschedule: flag,
+  is_rescheduled: flag,
+  rsvp_status: flag,
+  added_to_calendar: flag,
+  teacher_profile: teacherProfile,
+});
+export type StudentProduct = Accepted<typeof product>;
 
-export type StudentRecord = {
-  id: Id;
-  name?: string;
+export const student = record({
+  id: must(id),
+  name: text,
   /** "5", or 5. */
-  grade?: Id;
-  date_of_birth?: string | null;
-  school?: string | null;
-  board?: string | null;
-  username?: string;
-  profile_pic_url?: string;
-  avatar?: { avatar_name?: string; url?: string };
+  grade: textOrNumber,
+  date_of_birth: text,
+  school: text,
+  board: text,
+  username: text,
+  profile_pic_url: text,
+  avatar: record({ avatar_name: text, url: text }),
   /** Takes live classes. */
-  enrolled_in_intel?: boolean;
+  enrolled_in_intel: flag,
   /** Who the child is for the live classes; empty without an enrolment. */
-  intel_enrollment_id?: Id | null;
-  enrolled_courses?: EnrolledCourse[];
-  enrolled_courses_awaiting_preferences?: boolean;
-  products?: StudentProduct[];
-  demo_laptop_qualifier?: boolean;
-  demo_product_grade_qualifier?: { MATH?: boolean; CODING?: boolean };
-  parent?: ParentRecord;
-  is_student_reschedule_enabled?: boolean;
-  show_attendance_flag?: boolean;
-  get_whatsapp_notification?: boolean;
-};
+  intel_enrollment_id: id,
+  enrolled_courses: list(enrolledCourse),
+  enrolled_courses_awaiting_preferences: flag,
+  products: list(product),
+  demo_laptop_qualifier: flag,
+  demo_product_grade_qualifier: record({ MATH: flag, CODING: flag }),
+  parent,
+  is_student_reschedule_enabled: flag,
+  show_attendance_flag: flag,
+  get_whatsapp_notification: flag,
+});
+export type StudentRecord = Accepted<typeof student>;
 
-export type UserData = {
-  first_name?: string;
-  last_name?: string;
-  email?: string;
-  phone?: string;
-  country_code?: string;
-  is_email_verified?: boolean;
-  numdojo_reminder?: string | null;
-};
+/** All children or none: one who is left out would be gone from the phone. */
+export const students = every(student);
+
+/** Null before there is a first child. */
+const parentOrNone: Shape<ParentRecord | null> = (value) => (value === null ? null : parent(value));
+
+const both = { parent: must(parentOrNone), students: must(students) };
+
+export const family = record(both);
 
 /** The answer to a login, a checked code and a token renewal. */
-export type LoginResponse = {
+export const session = record({
+  ...both,
   /** The parent's user id. */
-  id: Id;
-  access_token: string;
-  refresh_token?: string;
-  user_data: UserData;
-  /** Null before there is a first child. */
-  parent: ParentRecord | null;
-  students: StudentRecord[];
+  id: must(id),
+  access_token: must(text),
+  refresh_token: text,
+  user_data: must(userData),
   /** The country that the service saw the login come from. */
-  cf_ipcountry?: string;
-};
+  cf_ipcountry: text,
+});
+export type LoginResponse = Accepted<typeof session>;

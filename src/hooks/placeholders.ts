@@ -15,7 +15,7 @@ export const NO_STUDENT: StudentRecord = {
   name: 'fake-name',
   date_of_birth: 'fake-dob',
   enrolled_in_intel: false,
-  intel_enrollment_id: null,
+  intel_enrollment_id: '',
   demo_laptop_qualifier: true,
   demo_product_grade_qualifier: { MATH: true, CODING: true },
   enrolled_courses_awaiting_preferences: false,
@@ -29,10 +29,8 @@ export const NO_STUDENT: StudentRecord = {
   products: [
     {
       product: PRODUCT_TYPES.MATH,
-      last_demoed_on: null,
       can_schedule: true,
       enrolled: false,
-      rsvp_status: null,
       added_to_calendar: true,
       can_reschedule: true,
       is_rescheduled: true,

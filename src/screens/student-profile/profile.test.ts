@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import type { StudentRecord } from '../../constants/records';
 import { fieldsOf, getDefaultDOBDate, hasChanged, isNameTaken, studentUpdateBody } from './profile';
 
-const child = (record: Partial<StudentRecord>) => record as StudentRecord;
+const child = (record: object) => record as StudentRecord;
 const ASHA = child({ id: 'st-1', name: 'Asha', grade: '0', school: null, board: null, date_of_birth: null });
 
 test('sends a grade of 0, and no date that nobody picked', () => {

@@ -1,4 +1,6 @@
 import { MEDIA_URL } from '../../constants/config';
+import { student } from '../../constants/records';
+import { list, UNFIT } from '../../utils/accept';
 import { defaults } from '../requests/errors';
 import type { Slice, Slices } from './storedForm';
 
@@ -77,9 +79,16 @@ const MIGRATIONS: Record<string, Migration> = {
   '3.0.4.v2': hwHepMigration,
 };
 
+/** Earlier releases stored the children as they came: null for nothing, and whatever else the service sent. */
+const checkStudents: Migration = (stored) =>
+  change(stored, 'auth', ({ students }) => {
+    const accepted = list(student)(students);
+    return { students: accepted === UNFIT ? [] : accepted };
+  });
+
 /** Brings a state that any release has stored to today's shape. A state without a version counts as -1. */
 export function migrate(stored: Slices, version: number): Slices {
   // Before the first release that counted stands version 0, so a release's place in this list is its version.
   const steps = ['', ...RELEASES].slice(version + 1);
-  return steps.reduce((state, release) => (MIGRATIONS[release] ?? clearAccessToken)(state), stored);
+  return checkStudents(steps.reduce((state, release) => (MIGRATIONS[release] ?? clearAccessToken)(state), stored));
 }

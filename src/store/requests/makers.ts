@@ -1,5 +1,5 @@
 import type { Id } from '../../constants/records';
-import type { Shape } from './accept';
+import type { Shape } from '../../utils/accept';
 import type { Params } from './address';
 import { itemEntry, listEntry, writeEntryOf } from './reducer';
 import { type Job, type OnOutcome, type Options, type Request, request } from './request';

@@ -1,4 +1,4 @@
-import { type Shape, UNFIT } from './accept';
+import { type Shape, UNFIT } from '../../utils/accept';
 import { errors } from './errors';
 import type { Context, Dispatch } from './middleware';
 import { failed, type ResourceRecord, succeeded } from './records';

@@ -1,5 +1,5 @@
-import { session as sessionAnswer } from '../resources/records/family';
-import { UNFIT } from './accept';
+import { session as sessionAnswer } from '../../constants/records';
+import { UNFIT } from '../../utils/accept';
 import { REFREST_TOKEN_ACTION } from './errors';
 import type { Context, Dispatch } from './middleware';
 import { type Answer, failure, isFailure, type Letter, send } from './send';

@@ -1,5 +1,5 @@
 import type { Id } from '../../constants/records';
-import { anything, flag, record } from '../requests/accept';
+import { anything, flag, record } from '../../utils/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
 

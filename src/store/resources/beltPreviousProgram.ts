@@ -1,5 +1,5 @@
 import type { Id } from '../../constants/records';
-import { list } from '../requests/accept';
+import { list } from '../../utils/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
 import { beltSummary } from './records/rewards';

@@ -1,8 +1,8 @@
 import type { Id } from '../../constants/records';
-import { type Accepted, id, list, must, record, text } from '../requests/accept';
+import { enrolledCourse } from '../../constants/records';
+import { type Accepted, id, list, must, record, text } from '../../utils/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
-import { enrolledCourse } from './records/family';
 
 export const ACTIONS = {
   ...actionTypes('COURSES', ['GET_ALL', 'PATCH']),

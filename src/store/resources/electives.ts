@@ -1,5 +1,5 @@
 import type { Id } from '../../constants/records';
-import { type Accepted, anything, flag, id, list, must, number, record, text, textOrNumber } from '../requests/accept';
+import { type Accepted, anything, flag, id, list, must, number, record, text, textOrNumber } from '../../utils/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, trel } from '../requests/api';
 

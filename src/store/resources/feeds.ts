@@ -1,5 +1,5 @@
 import type { Id } from '../../constants/records';
-import { type Accepted, anything, id, list, must, number, oneOf, record, type Shape } from '../requests/accept';
+import { type Accepted, anything, id, list, must, number, oneOf, record, type Shape } from '../../utils/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
 import { practiceTask, tableStats } from './records/practice';

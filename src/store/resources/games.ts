@@ -1,5 +1,5 @@
 import type { Id } from '../../constants/records';
-import { type Accepted, flag, must, number, record } from '../requests/accept';
+import { type Accepted, flag, must, number, record } from '../../utils/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
 import { tableStats } from './records/practice';

@@ -1,4 +1,4 @@
-import { id, list, record, text } from '../requests/accept';
+import { id, list, record, text } from '../../utils/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
 

@@ -1,4 +1,4 @@
-import { list, must, record } from '../requests/accept';
+import { list, must, record } from '../../utils/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, forPlayer, trelV1 } from '../requests/api';
 

@@ -1,6 +1,6 @@
+import { session } from '../../constants/records';
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
-import { session } from './records/family';
 
 export const ACTIONS = actionTypes('LOGIN', ['POST']);
 export { ACTIONS as loginActions };

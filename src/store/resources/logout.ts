@@ -1,4 +1,4 @@
-import { anything } from '../requests/accept';
+import { anything } from '../../utils/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
 

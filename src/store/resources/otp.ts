@@ -1,4 +1,4 @@
-import { flag, maybe, record } from '../requests/accept';
+import { flag, maybe, record } from '../../utils/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
 

@@ -9,7 +9,7 @@ import {
   record,
   text,
   textOrNumber,
-} from '../requests/accept';
+} from '../../utils/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
 

@@ -1,4 +1,4 @@
-import { must, record } from '../requests/accept';
+import { must, record } from '../../utils/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, forPlayer, trel } from '../requests/api';
 

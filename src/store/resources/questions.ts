@@ -1,4 +1,4 @@
-import { list, record } from '../requests/accept';
+import { list, record } from '../../utils/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
 

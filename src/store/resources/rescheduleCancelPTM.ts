@@ -1,5 +1,5 @@
 import type { Id } from '../../constants/records';
-import { anything } from '../requests/accept';
+import { anything } from '../../utils/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
 

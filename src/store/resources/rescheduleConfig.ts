@@ -1,4 +1,4 @@
-import { type Accepted, list, must, number, record } from '../requests/accept';
+import { type Accepted, list, must, number, record } from '../../utils/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
 

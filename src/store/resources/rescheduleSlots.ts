@@ -1,5 +1,5 @@
 import type { Id } from '../../constants/records';
-import { type Accepted, anything, id, list, must, number, record, text } from '../requests/accept';
+import { type Accepted, anything, id, list, must, number, record, text } from '../../utils/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
 

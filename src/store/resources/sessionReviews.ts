@@ -1,4 +1,4 @@
-import { list, must, number, record } from '../requests/accept';
+import { list, must, number, record } from '../../utils/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
 

@@ -1,6 +1,6 @@
+import { family } from '../../constants/records';
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
-import { family } from './records/family';
 
 export const ACTIONS = actionTypes('SIGN_UP', ['POST']);
 export { ACTIONS as signupActions };

@@ -1,9 +1,9 @@
 import type { Id } from '../../constants/records';
-import { flag, id, must, record } from '../requests/accept';
+import { student, students } from '../../constants/records';
+import { flag, id, must, record } from '../../utils/accept';
 import { actionTypes } from '../requests/actionTypes';
 import type { Params } from '../requests/address';
 import { api, main, trelV1 } from '../requests/api';
-import { student, students } from './records/family';
 
 export const ACTIONS = actionTypes('STUDENTS', [
   'GET_ALL',

@@ -1,4 +1,4 @@
-import { type Accepted, anything, list, must, number, record, type Shape, text, UNFIT } from '../requests/accept';
+import { type Accepted, anything, list, must, number, record, type Shape, text, UNFIT } from '../../utils/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
 import { type PracticeTask, practiceTask } from './records/practice';

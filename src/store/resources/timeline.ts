@@ -1,5 +1,5 @@
 import type { Id } from '../../constants/records';
-import { type Accepted, id, list, must, number, record, text } from '../requests/accept';
+import { type Accepted, id, list, must, number, record, text } from '../../utils/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, trel, trelV22 } from '../requests/api';
 import { timelineData } from './records/timeline';

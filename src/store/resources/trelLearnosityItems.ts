@@ -1,4 +1,4 @@
-import { record } from '../requests/accept';
+import { record } from '../../utils/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, trel } from '../requests/api';
 

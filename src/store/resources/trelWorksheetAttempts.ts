@@ -1,4 +1,4 @@
-import { type Accepted, flag, list, maybe, must, number, record, text } from '../requests/accept';
+import { type Accepted, flag, list, maybe, must, number, record, text } from '../../utils/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, trel } from '../requests/api';
 import { badgeReward } from './records/worksheet';

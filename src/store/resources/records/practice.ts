@@ -1,4 +1,4 @@
-import { type Accepted, id, list, must, number, record, text } from '../../requests/accept';
+import { type Accepted, id, list, must, number, record, text } from '../../../utils/accept';
 
 // The records of the daily practice, which several resources bring.
 

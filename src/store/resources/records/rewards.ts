@@ -1,4 +1,4 @@
-import { type Accepted, flag, id, list, must, number, record, text } from '../../requests/accept';
+import { type Accepted, flag, id, list, must, number, record, text } from '../../../utils/accept';
 
 // What a child can win.
 

@@ -1,4 +1,4 @@
-import { type Accepted, byKey, flag, id, list, must, number, record, text, textOrNumber } from '../../requests/accept';
+import { type Accepted, byKey, flag, id, list, must, number, record, text, textOrNumber } from '../../../utils/accept';
 
 const stat = record({ stats_type: must(text), text, number: textOrNumber });
 export type TimelineStat = Accepted<typeof stat>;
