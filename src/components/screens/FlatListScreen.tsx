@@ -1,12 +1,15 @@
-import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import type { ReactNode, Ref } from 'react';
-import { StyleSheet } from 'react-native';
+import { memo, type ReactNode, type Ref } from 'react';
+import { FlatList, type FlatListProps, type ListRenderItemInfo, StyleSheet } from 'react-native';
 import { Drawn } from './comps/Drawn';
 import { Frame, type FrameProps, splitProps } from './comps/Frame';
 import { pullToRefresh } from './comps/pullToRefresh';
 import { idKeyExtractor, uniqueKeys } from './keys';
 
-type ContentProps<Item> = Omit<FlashListProps<Item>, 'data' | 'onRefresh' | 'refreshControl' | 'refreshing'> & {
+type ContentProps<Item> = Omit<
+  FlatListProps<Item>,
+  'data' | 'renderItem' | 'onRefresh' | 'refreshControl' | 'refreshing'
+> & {
+  renderItem: (row: ListRenderItemInfo<Item>) => ReactNode;
   /** Called only while there is something to show. */
   getData: () => readonly Item[];
   /** What stands below the list, such as a button. */
@@ -15,7 +18,7 @@ type ContentProps<Item> = Omit<FlashListProps<Item>, 'data' | 'onRefresh' | 'ref
   refreshable?: boolean;
   /** Puts a short list in the middle. */
   centerContent?: boolean;
-  ref?: Ref<FlashListRef<Item>>;
+  ref?: Ref<FlatList<Item>>;
 };
 
 export function FlatListScreen<Item>(props: FrameProps & ContentProps<Item>) {
@@ -24,17 +27,19 @@ export function FlatListScreen<Item>(props: FrameProps & ContentProps<Item>) {
 }
 
 function FlatListContent<Item>(props: ContentProps<Item> & { refresh: () => void }) {
-  const { getData, renderSiblings, refreshable = false, refresh, centerContent, ...list } = props;
+  const { getData, renderItem, renderSiblings, refreshable = false, refresh, centerContent, ...list } = props;
   const { keyExtractor = idKeyExtractor } = list;
   const data = getData();
   const keys = uniqueKeys(data, keyExtractor);
   return (
     <>
-      <FlashList
+      {/* No list that recycles its rows: what somebody opened or wrote in one would turn up in another. */}
+      <FlatList
         contentContainerStyle={[styles.content, centerContent && styles.centred]}
         showsVerticalScrollIndicator={false}
         {...list}
         data={data}
+        renderItem={(row) => <Row {...row} renderItem={renderItem} extraData={list.extraData} />}
         keyExtractor={(_, index) => keys[index] ?? String(index)}
         refreshControl={pullToRefresh(refreshable && refresh)}
       />
@@ -42,5 +47,12 @@ function FlatListContent<Item>(props: ContentProps<Item> & { refresh: () => void
     </>
   );
 }
+
+type RowProps<Item> = ListRenderItemInfo<Item> & Pick<ContentProps<Item>, 'renderItem' | 'extraData'>;
+
+/** Drawn again only when it is handed something new, not whenever the list is. */
+const Row = memo(({ renderItem, ...row }: RowProps<unknown>) => renderItem(row)) as <Item>(
+  props: RowProps<Item>,
+) => ReactNode;
 
 const styles = StyleSheet.create({ content: { flexGrow: 1 }, centred: { justifyContent: 'center' } });

@@ -1,7 +1,7 @@
 /** A list's usual key. */
 export const idKeyExtractor = (item: unknown) => String((item as { id?: unknown } | null)?.id || 'oops');
 
-/** FlashList draws nothing at all once two items have the same key, so the later ones get a number. */
+/** React loses rows once two have the same key, so the later ones get a number. */
 export function uniqueKeys<Item>(items: readonly Item[], keyOf: (item: Item, index: number) => string) {
   const times = new Map<string, number>();
   return items.map((item, index) => {

@@ -1,6 +1,8 @@
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
+import { useState } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Text } from '../Text';
+import { FlatListScreen } from './FlatListScreen';
 import type { RenderMode } from './renderState';
 import { ScrollViewScreen } from './ScrollViewScreen';
 
@@ -108,4 +110,26 @@ test('what is shown is not drawn again while it is loaded anew', () => {
   rerender(drawn('loading'));
   rerender(drawn('loaded'));
   expect(content).toHaveBeenCalledOnce();
+});
+
+function Question({ id }: { id: number }) {
+  const [isOpen, setOpen] = useState(false);
+  return <button type="button" aria-label={String(id)} aria-expanded={isOpen} onClick={() => setOpen(true)} />;
+}
+
+test('an opened row of a list stays the one that is open when others come and go', () => {
+  const drawn = (ids: number[]) => (
+    <FlatListScreen
+      resource={RECORDS.loaded}
+      getData={() => ids.map((id) => ({ id }))}
+      renderItem={({ item }) => <Question id={item.id} />}
+    />
+  );
+  const open = () => screen.queryAllByRole('button', { expanded: true }).map((row) => row.getAttribute('aria-label'));
+  const { rerender } = render(drawn([1, 2, 3]));
+  fireEvent.click(screen.getByRole('button', { name: '1' }));
+  rerender(drawn([4, 2, 1, 5]));
+  expect(open()).toEqual(['1']);
+  rerender(drawn([6, 2, 5]));
+  expect(open()).toEqual([]);
 });

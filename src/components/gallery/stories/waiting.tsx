@@ -1,6 +1,5 @@
-import type { FlashListRef } from '@shopify/flash-list';
 import { type ComponentRef, type ReactNode, useRef } from 'react';
-import type { ScrollView } from 'react-native';
+import type { FlatList, ScrollView } from 'react-native';
 import { useParent } from '../../../hooks/useParent';
 import { useResource } from '../../../hooks/useResource';
 import { FlatListScreen, ScrollViewScreen, SectionListScreen, SimpleScreen, WebViewScreen } from '../..';
@@ -76,7 +75,7 @@ function Scrolling() {
 
 function Listed({ length = 60 }) {
   const { frame, load, lines } = useExample();
-  const list = useRef<FlashListRef<Line>>(null);
+  const list = useRef<FlatList<Line>>(null);
   return (
     <>
       <Button label="Load" onPress={load} />
