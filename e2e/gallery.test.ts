@@ -19,3 +19,11 @@ test('a thumb that lands just beside a small control presses it', async ({ page 
   await page.mouse.click((place?.x ?? 0) - 6, (place?.y ?? 0) + 6);
   await expect.poll(async () => JSON.stringify(await argsOf(page, 'engagement.event'))).toContain('"OK"');
 });
+
+test('the cards of a carousel are as high as the tallest', async ({ page }) => {
+  await page.goto('/?gallery=Carousel');
+  const heightOf = async (title: string) => (await page.getByText(title).first().locator('..').boundingBox())?.height;
+  const tallest = await heightOf('Numbers to a million and beyond');
+  expect(tallest).toBeGreaterThan(0);
+  expect(await heightOf('Fractions')).toBe(tallest);
+});

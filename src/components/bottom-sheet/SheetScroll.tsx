@@ -21,7 +21,7 @@ export function SheetScroll({
 
 type ListProps<Item> = Omit<FlashListProps<Item>, 'style' | 'ListFooterComponent'> & { ref?: Ref<FlashListRef<Item>> };
 
-/** The same for a list of many rows. A keyboard hides none of them. */
+/** The same for hundreds of rows, which are used again for others: nothing may be open or written in them. */
 export function SheetList<Item>(props: ListProps<Item>) {
   const { bottom } = useInsets();
   const keyboard = useKeyboardHeight();

@@ -14,7 +14,7 @@ type Props<Item> = Omit<FlatListProps<Item>, 'data' | 'renderItem'> & {
   rightPadding?: number;
 };
 
-/** Scrolls sideways and comes to rest where an item begins. */
+/** Scrolls sideways and comes to rest where an item begins. The items are all as high as the tallest. */
 export function Carousel<Item>({
   data = [],
   renderItem,
@@ -33,7 +33,9 @@ export function Carousel<Item>({
     <FlatList
       horizontal
       data={data}
-      renderItem={(entry) => <View style={snapping.item(restsAt(entry.index))}>{renderItem(entry)}</View>}
+      renderItem={(entry) => (
+        <View style={[styles.item, snapping.item(restsAt(entry.index))]}>{renderItem(entry)}</View>
+      )}
       showsHorizontalScrollIndicator={false}
       decelerationRate="fast"
       snapToOffsets={getSnapOffsets(data.length, { itemWidth, separatorWidth, leftPadding })}
@@ -46,4 +48,4 @@ export function Carousel<Item>({
   );
 }
 
-const styles = StyleSheet.create({ list: { flexGrow: 0 } });
+const styles = StyleSheet.create({ list: { flexGrow: 0 }, item: { flexDirection: 'row' } });

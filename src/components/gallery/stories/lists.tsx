@@ -16,8 +16,8 @@ const CHAPTERS: Chapter[] = ['Fractions', 'Decimals', 'Angles', 'Graphs', 'Area'
 }));
 const NODE = 24;
 
-const Card = ({ title }: { title: string }) => (
-  <FlexView background="BLUE_1" borderRadius={12} gutterX={1} gapX={1.5} alignItems="center">
+const Card = ({ title, width }: { title: string; width?: number }) => (
+  <FlexView background="BLUE_1" borderRadius={12} gutterX={1} gapX={1.5} width={width} alignItems="center">
     <Text renderAs="h4">{title}</Text>
   </FlexView>
 );
@@ -42,16 +42,12 @@ function Sideways() {
   return (
     <FlexView style={{ marginHorizontal: -GUTTER }}>
       <Carousel
-        data={CHAPTERS}
+        data={[{ id: 'Long', title: 'Numbers to a million and beyond' }, ...CHAPTERS]}
         itemWidth={0.6 * DEVICE_WIDTH}
         separatorWidth={GUTTER}
         leftPadding={GUTTER}
         rightPadding={GUTTER}
-        renderItem={({ item }) => (
-          <FlexView width={0.6 * DEVICE_WIDTH}>
-            <Card title={item.title} />
-          </FlexView>
-        )}
+        renderItem={({ item }) => <Card title={item.title} width={0.6 * DEVICE_WIDTH} />}
       />
     </FlexView>
   );

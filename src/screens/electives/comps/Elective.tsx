@@ -28,7 +28,7 @@ export function Elective({ data, width, navType }: Props) {
   const isFinished = user_program?.state === 'FINISHED';
   return (
     <Pressable label="Elective Pressed" onPress={() => open(ELECTIVE_SCREEN, { id: tov_program.id })}>
-      <Card borderRadius={16} width={width}>
+      <Card borderRadius={16} width={width} style={styles.card}>
         <View style={[styles.picture, { height: width, borderTopLeftRadius: GUTTER, borderTopRightRadius: GUTTER }]}>
           {tov_program.image_url && <RemoteImage url={tov_program.image_url} width={width} height={width} alt="" />}
           {isFinished && (
@@ -69,6 +69,7 @@ export function Elective({ data, width, navType }: Props) {
 }
 
 const styles = StyleSheet.create({
+  card: { flexGrow: 1 },
   picture: { overflow: 'hidden' },
   over: { position: 'absolute' },
   edge: { left: 0, right: 0, bottom: 0 },
