@@ -3,6 +3,9 @@ import { transformAsync } from '@babel/core';
 import { defineConfig, type Plugin } from 'vitest/config';
 import { settingsText } from './scripts/settings.ts';
 
+/** The build leaves alone what the compiler can't read, and that is drawn each time: here it fails. */
+const compiler = ['babel-plugin-react-compiler', { panicThreshold: 'all_errors' }];
+
 /** What the app's build does to its code: the React Compiler, and Reanimated's worklets. */
 const appCode: Plugin = {
   name: 'app-code',
@@ -18,7 +21,7 @@ const appCode: Plugin = {
       configFile: false,
       sourceMaps: true,
       parserOpts: { plugins: ['typescript', ...(id.endsWith('x') ? (['jsx'] as const) : [])] },
-      plugins: [...(drawn ? ['babel-plugin-react-compiler'] : []), 'react-native-worklets/plugin'],
+      plugins: [...(drawn ? [compiler] : []), 'react-native-worklets/plugin'],
     });
     return out?.code ? { code: out.code, map: out.map } : null;
   },

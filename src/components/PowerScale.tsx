@@ -25,8 +25,9 @@ type Props = Omit<ComponentProps<typeof Row>, 'wrap' | 'offsetX'> & {
 
 export function PowerScale(props: Props) {
   const { LAYOUT, CLRS } = useTheme();
+  const { GREY_2, PURPLE_4 } = CLRS;
   const { power, totalPower, iconHeightX = 1.25, separatorX = 0, ...colors } = props;
-  const { iconColor = CLRS.GREY_2, selectedIconColor = CLRS.PURPLE_4, ...row } = colors;
+  const { iconColor = GREY_2, selectedIconColor = PURPLE_4, ...row } = colors;
   return (
     <Row offsetX={separatorX} wrap role="img" aria-label={`${power} of ${totalPower}`} {...row}>
       {Array.from({ length: totalPower }, (_, place) => (

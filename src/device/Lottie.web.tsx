@@ -3,6 +3,8 @@ import { View } from 'react-native';
 import type { LottiePlayer } from './browser/lottiePlayer';
 import type { LottieProps } from './Lottie.types';
 
+const fetchPlayer = () => import('./browser/lottiePlayer');
+
 export function Lottie(props: LottieProps) {
   const { source, style, resizeMode = 'contain', loop = true, speed = 1, progress, ref } = props;
   const box = useRef<ComponentRef<typeof View>>(null);
@@ -33,7 +35,7 @@ export function Lottie(props: LottieProps) {
 
   useEffect(() => {
     let gone = false;
-    import('./browser/lottiePlayer').then(
+    fetchPlayer().then(
       ({ lottiePlayer }) => {
         if (gone || !box.current) return;
         const element = box.current as unknown as HTMLElement;

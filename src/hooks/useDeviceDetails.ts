@@ -1,3 +1,6 @@
 import { deviceDetails } from '../device/deviceDetails';
 
-export const useDeviceDetails = () => deviceDetails();
+export function useDeviceDetails() {
+  'use memo';
+  return deviceDetails();
+}

@@ -9,6 +9,7 @@ export type SVGPicture = ComponentType<SvgProps> & { size: Size };
 
 /** The picture's size, scaled to the width that is wanted, or else to the height. */
 export function useSVGDimensions(Picture: SVGPicture | null | undefined, { width, height }: Size): Size {
+  'use memo';
   const original = Picture?.size ?? { width: 0, height: 0 };
   if (width > 0) return getScaledImageByWidth(original, width);
   return height > 0 ? getScaledImageByHeight(original, height) : original;

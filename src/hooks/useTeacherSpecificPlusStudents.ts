@@ -1,5 +1,7 @@
 import type { Id, StudentRecord } from '../constants/records';
 import { getTeacherSpecificPlusStudents } from '../utils/students';
 
-export const useTeacherSpecificPlusStudents = (students: StudentRecord[], teacherId: Id) =>
-  getTeacherSpecificPlusStudents(students, teacherId);
+export function useTeacherSpecificPlusStudents(students: StudentRecord[], teacherId: Id) {
+  'use memo';
+  return getTeacherSpecificPlusStudents(students, teacherId);
+}

@@ -26,11 +26,12 @@ const signedIn = (id: string | number) => ({
   payload: { value: { id, user_data: {}, students: [] } },
 });
 
-let current: ReturnType<typeof useMessagingClient>;
+const given = vi.fn();
 function Reader() {
-  current = useMessagingClient();
+  given(useMessagingClient());
   return null;
 }
+const current = () => given.mock.lastCall?.[0];
 
 let dispatch: ReturnType<typeof createStore>['dispatch'];
 beforeEach(() => {
@@ -44,22 +45,22 @@ beforeEach(() => {
     </Provider>,
   );
 });
-const hears = (userId: unknown) => vi.waitFor(() => expect(current).toMatchObject({ userId }));
+const hears = (userId: unknown) => vi.waitFor(() => expect(current()).toMatchObject({ userId }));
 
 test('each parent has a client of their own, and only while signed in', async () => {
-  expect(current).toBe(null);
+  expect(current()).toBe(null);
   act(() => dispatch(signedIn(7)));
   await hears('7');
   act(() => dispatch(signedIn('par-2')));
   await hears('par-2');
   expect(clients.running).toEqual(['par-2']);
   act(() => dispatch(SIGNED_OUT));
-  expect([current, clients.running]).toEqual([null, []]);
+  expect([current(), clients.running]).toEqual([null, []]);
 });
 
 test('who signs out before the client is there leaves none behind', async () => {
   act(() => dispatch(signedIn('par-1')));
   act(() => dispatch(SIGNED_OUT));
   await new Promise((done) => setTimeout(done, 50));
-  expect([current, clients.running]).toEqual([null, []]);
+  expect([current(), clients.running]).toEqual([null, []]);
 });

@@ -3,6 +3,9 @@ import { type PropsWithChildren, useEffect, useState } from 'react';
 import { MessagingClient } from '../hooks/useMessagingClient';
 import { useAppSelector } from '../store/hooks';
 
+/** Nobody chats in the first moment: the client's code comes after the first screen. */
+const fetchMaker = () => import('./makeMessagingClient');
+
 /** One client for each parent who signs in; it is stopped when they leave, or they would be present twice. */
 export function MessagingProvider({ children }: PropsWithChildren) {
   const userId = useAppSelector(({ auth }) => (auth.loggedIn && auth.userId ? String(auth.userId) : null));
@@ -12,8 +15,7 @@ export function MessagingProvider({ children }: PropsWithChildren) {
     if (!userId) return;
     let gone = false;
     let made: PubNub | undefined;
-    // Nobody chats in the first moment: the client's code comes after the first screen.
-    import('./makeMessagingClient').then(
+    fetchMaker().then(
       ({ makeMessagingClient }) => {
         if (gone) return;
         made = makeMessagingClient(userId);

@@ -18,7 +18,9 @@ type Props = {
 
 export function IntervalLineProgress(props: Props) {
   const { LAYOUT, CLRS } = useTheme();
-  const { value, intervals, width = LAYOUT.DEVICE_WIDTH, height = LAYOUT.GUTTER / 4, duration = 300 } = props;
+  const { DEVICE_WIDTH, GUTTER } = LAYOUT;
+  const thin = GUTTER / 4;
+  const { value, intervals, width = DEVICE_WIDTH, height = thin, duration = 300 } = props;
   const { barColor = 'WHITE', barOpacity = 0.3, progressColor = 'WHITE' } = props;
   const share = intervals > 0 ? Math.min(Math.max(value / intervals, 0), 1) : 0;
   const filled = useSharedValue(share * width);

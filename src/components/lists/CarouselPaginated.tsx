@@ -22,13 +22,15 @@ type Props<Item> = {
 };
 
 const { GUTTER } = LAYOUT;
+const SIZE = 0.625 * GUTTER;
+const BETWEEN = 0.5 * GUTTER;
 const DOT = toRGBA(COLORS.BLACK, 0.12) ?? COLORS.BLACK;
 const ACTIVE_DOT = toRGBA(COLORS.BLACK, 0.3) ?? COLORS.BLACK;
 
 /** Pages as wide as the screen, and a dot for each; the active dot slides along with the finger. */
 export function CarouselPaginated<Item>(props: Props<Item>) {
   const { data, renderItem, keyExtractor = idOf, paginatorGapWidth = GUTTER } = props;
-  const { paginatorSize: size = 0.625 * GUTTER, paginatorSeparatorWidth: between = 0.5 * GUTTER } = props;
+  const { paginatorSize: size = SIZE, paginatorSeparatorWidth: between = BETWEEN } = props;
   const { paginatorColor = DOT, paginatorActiveColor = ACTIVE_DOT } = props;
   const width = useTheme().LAYOUT.DEVICE_WIDTH;
   const scrolled = useSharedValue(0);

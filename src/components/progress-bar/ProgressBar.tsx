@@ -22,9 +22,11 @@ type Props = {
 
 export function ProgressBar(props: Props) {
   const { CLRS, LAYOUT } = useTheme();
-  const { width, height, progress, deltaProgress = 0, minProgressWidth = 0, borderRadius = LAYOUT.GUTTER } = props;
+  const { GUTTER } = LAYOUT;
+  const blast = 4 * GUTTER;
+  const { width, height, progress, deltaProgress = 0, minProgressWidth = 0, borderRadius = GUTTER } = props;
   const { backgroundColor = 'REAL_BLACK', progressColor = 'WHITE', deltaProgressColor = 'GREY_3' } = props;
-  const { completedProgressColor = 'GREEN_4', progressBlastSize = 4 * LAYOUT.GUTTER } = props;
+  const { completedProgressColor = 'GREEN_4', progressBlastSize = blast } = props;
   const { deltaAnimationDuration = 1000 } = props;
   const perCent = (width - minProgressWidth) / 100;
   const filled = minProgressWidth + Math.max(progress, 0) * perCent;

@@ -24,7 +24,8 @@ type Props = {
 
 export function Stars(props: Props) {
   const { GUTTER } = useTheme().LAYOUT;
-  const { completed = 0, total = 3, maxHeight = 3 * GUTTER, minHeightScale = 0.6, separatorX = 0.25 } = props;
+  const highest = 3 * GUTTER;
+  const { completed = 0, total = 3, maxHeight = highest, minHeightScale = 0.6, separatorX = 0.25 } = props;
   const { justifyContent = 'center', alignItems = 'center', animationDelay = 300, animate = false } = props;
   const stars = getStars({ completed, total, maxHeight, minHeightScale });
   const golden = stars.filter(({ isCompleted }) => isCompleted).length;

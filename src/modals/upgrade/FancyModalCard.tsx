@@ -12,6 +12,8 @@ const { GUTTER, CONTAINER_WIDTH, BTN_DEPTH } = LAYOUT;
 /** Half of the button: so far it reaches over the card's edge. */
 const OFFSET = (BTN.HEIGHT.normal + BTN_DEPTH) / 2;
 
+const BUTTON_WIDTH = CONTAINER_WIDTH - 7 * GUTTER;
+
 type Props = Omit<ComponentProps<typeof Button>, 'width'> & {
   children: ReactNode;
   gradient?: LinearGradientProps;
@@ -21,13 +23,7 @@ type Props = Omit<ComponentProps<typeof Button>, 'width'> & {
 
 /** A card with a button astride its bottom edge. */
 export function FancyModalCard(props: Props) {
-  const {
-    children,
-    gradient,
-    cardBorderRadius = GUTTER,
-    buttonWidth = CONTAINER_WIDTH - 7 * GUTTER,
-    ...button
-  } = props;
+  const { children, gradient, cardBorderRadius = GUTTER, buttonWidth = BUTTON_WIDTH, ...button } = props;
   return (
     <Col gutter={0} style={{ marginBottom: -OFFSET }}>
       <Card borderRadius={cardBorderRadius} style={{ paddingBottom: gradient ? 0 : OFFSET }}>

@@ -24,7 +24,8 @@ type Props = {
 export function LineChart({ data, valueBoundaries, gutterX = 0, gridConfig = {}, graphConfig }: Props) {
   const { LAYOUT, TXT, CLRS } = useTheme();
   const { GUTTER, CONTAINER_WIDTH: width } = LAYOUT;
-  const { noOfHLines = 0, verticalLinesEnabled = false, xScaleValues = data.length, ...gridLook } = gridConfig;
+  const { length } = data;
+  const { noOfHLines = 0, verticalLinesEnabled = false, xScaleValues = length, ...gridLook } = gridConfig;
   const grid: GridLook = {
     labelFontSize: TXT.body3.fontSize,
     labelFontFamily: TXT.body3.fontFamily,

@@ -26,7 +26,8 @@ const BEYOND = { top: 16, left: 16, bottom: 16, right: 16 };
 /** A picture to press. */
 export function IconButton(props: Props) {
   const { ICON_NORMAL } = useTheme().LAYOUT;
-  const { 'aria-label': label, icon, onPress, iconSize = ICON_NORMAL, size = 2 * ICON_NORMAL, ...others } = props;
+  const disc = 2 * ICON_NORMAL;
+  const { 'aria-label': label, icon, onPress, iconSize = ICON_NORMAL, size = disc, ...others } = props;
   const { width = iconSize, height = iconSize, fill, flip, disabled, ...rest } = others;
   const picture = (
     <RemoteImage

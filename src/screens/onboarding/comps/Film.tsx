@@ -4,12 +4,14 @@ import type { SharedValue } from 'react-native-reanimated';
 import { Lottie } from '../../../device/Lottie';
 import { useTheme } from '../../../theme/useTheme';
 
+const fetchFilm = () => import('../../../lottie/packaged/onboarding.lottie.json');
+
 /** The animation comes after the first frame: the button is not to wait for it. On a low screen it is smaller. */
 export function Film({ progress }: { progress: SharedValue<number> }) {
   const { DEVICE_HEIGHT } = useTheme().LAYOUT;
   const [film, setFilm] = useState<object>();
   useEffect(() => {
-    import('../../../lottie/packaged/onboarding.lottie.json').then(
+    fetchFilm().then(
       (file) => setFilm(file.default),
       () => {},
     );

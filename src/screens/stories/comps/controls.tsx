@@ -69,7 +69,8 @@ type ChoiceProps<Id> = {
 };
 
 export function Choice<Id extends string | number>(props: ChoiceProps<Id>) {
-  const { caption, options, labels = options.map(String), analyticsLabel = '', ...rest } = props;
+  const { caption, options, labels: given, analyticsLabel = '', ...rest } = props;
+  const labels = given ?? options.map(String);
   return (
     <Captioned caption={caption}>
       <RadioInput

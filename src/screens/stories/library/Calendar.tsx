@@ -19,18 +19,13 @@ export function CalendarStories() {
       { key: 'coding', color: 'YELLOW_4' },
     ],
   } as const;
+  const marks = [both, both, { marked: true, dotColor: 'BLUE_4' }, { marked: true }, { disabled: true }] as const;
   return (
     <Calendar
       minDate={now}
       maxDate={addMonths(addDays(now, 4), 3)}
       markingType="dot"
-      markedDates={{
-        [day(0)]: both,
-        [day(1)]: both,
-        [day(2)]: { marked: true, dotColor: 'BLUE_4' },
-        [day(3)]: { marked: true },
-        [day(4)]: { disabled: true },
-      }}
+      markedDates={Object.fromEntries(marks.map((mark, fromToday) => [day(fromToday), mark]))}
       customMonthHeader={MonthHeader}
       onDayPress={({ dateString }) => dispatch(show({ message: `onDayPress: ${dateString}` }))}
     />
