@@ -60,7 +60,7 @@ export const ALL_ROUTES: RouteRecord[] = [];
 export function routesFor<ForChild extends boolean>(forChild: ForChild, exists: RouteRecord['exists']) {
   const maker =
     (kind: Kind) =>
-    <Params = undefined>(ROUTE: string, LABEL: string, { link, PATH, column }: Options<Params> = {}) => {
+    <Params = undefined>(ROUTE: string, LABEL: string, { link, PATH, column }: Options<NoInfer<Params>> = {}) => {
       const path = link?.path ?? PATH;
       const record: RouteRecord<Params, ForChild> = {
         ROUTE,

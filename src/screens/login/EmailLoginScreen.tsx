@@ -1,4 +1,3 @@
-import type { RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { EVENT_ATTRIBUTES, EVENTS, trackEvent } from '../../analytics';
 import { AppBar } from '../../components/AppBar';
@@ -12,7 +11,8 @@ import { Text } from '../../components/Text';
 import { useOpenRoute } from '../../hooks/openRoute';
 import { useKeyboardHeight } from '../../hooks/useKeyboardHeight';
 import { OBJECT_ILLUSTRATION_EQUAL_IMG, OBJECT_ILLUSTRATION_PLUS_PINK_IMG } from '../../img';
-import { EMAIL_OTP_SCREEN } from '../../routes';
+import { type EMAIL_LOGIN_SCREEN, EMAIL_OTP_SCREEN } from '../../routes';
+import type { ScreenProps } from '../../routes/props';
 import { post } from '../../store/resources/otp';
 import { isEmailValid } from '../../utils/email';
 import { fitsPayload } from '../../utils/encryption';
@@ -22,9 +22,7 @@ import { checkEmailCode, mailCode } from './messages';
 
 export const EMAIL_PICTURES = { right: OBJECT_ILLUSTRATION_EQUAL_IMG, left: OBJECT_ILLUSTRATION_PLUS_PINK_IMG };
 
-type Props = { route: RouteProp<{ route: { kbHeight?: number } | undefined }> };
-
-export function EmailLoginScreen({ route }: Props) {
+export function EmailLoginScreen({ route }: ScreenProps<typeof EMAIL_LOGIN_SCREEN>) {
   const open = useOpenRoute();
   const keyboardHeight = useKeyboardHeight(getLayoutAnimationConfig(), route.params?.kbHeight);
   const [email, setEmail] = useState('');

@@ -1,10 +1,11 @@
-import type { RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { EVENT_ATTRIBUTES, EVENTS, trackEvent } from '../../analytics';
 import { Row } from '../../components/Row';
 import { Separator } from '../../components/Separator';
 import { Text } from '../../components/Text';
 import { LOGIN_TYPES } from '../../constants/loginTypes';
+import type { EMAIL_OTP_SCREEN } from '../../routes';
+import type { ScreenProps } from '../../routes/props';
 import { CodeForm } from './comps/CodeForm';
 import { EditLink } from './comps/EditLink';
 import { EmailResendButtons } from './comps/EmailResendButtons';
@@ -12,9 +13,7 @@ import { EMAIL_PICTURES } from './EmailLoginScreen';
 import { checkEmailCode } from './messages';
 import { useCodeCheck } from './useCodeCheck';
 
-type Props = { route: RouteProp<{ route: { email: string; kbHeight?: number } }> };
-
-export function EmailOtpScreen({ route }: Props) {
+export function EmailOtpScreen({ route }: ScreenProps<typeof EMAIL_OTP_SCREEN>) {
   const { email, kbHeight } = route.params;
   const [canResend, setCanResend] = useState(false);
   const check = useCodeCheck({

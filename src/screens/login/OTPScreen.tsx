@@ -1,4 +1,3 @@
-import type { RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { EVENT_ATTRIBUTES, EVENTS, trackEvent } from '../../analytics';
 import { useSmsCode } from '../../components/one-time-code/useSmsCode';
@@ -7,10 +6,12 @@ import { Text } from '../../components/Text';
 import { LOGIN_TYPES } from '../../constants/loginTypes';
 import { platform } from '../../device/platform';
 import { OBJECT_ILLUSTRATION_DELTA_IMG, OBJECT_ILLUSTRATION_EXPONENT_IMG } from '../../img';
+import type { OTP_SCREEN } from '../../routes';
+import type { ScreenProps } from '../../routes/props';
 import { CodeForm } from './comps/CodeForm';
 import { EditLink } from './comps/EditLink';
 import { ResendButtons } from './comps/ResendButtons';
-import { checkPhoneCode, type Phone } from './messages';
+import { checkPhoneCode } from './messages';
 import { useCodeCheck } from './useCodeCheck';
 
 const PICTURES = { right: OBJECT_ILLUSTRATION_DELTA_IMG, left: OBJECT_ILLUSTRATION_EXPONENT_IMG };
@@ -20,9 +21,7 @@ function getSentText(canResend: boolean) {
   return canResend ? 'Couldn’t read code sent to ' : 'Autoreading code sent to ';
 }
 
-type Props = { route: RouteProp<{ route: Phone & { kbHeight?: number } }> };
-
-export function OTPScreen({ route }: Props) {
+export function OTPScreen({ route }: ScreenProps<typeof OTP_SCREEN>) {
   const { countryCode, mobile, kbHeight } = route.params;
   const [canResend, setCanResend] = useState(false);
   const check = useCodeCheck({

@@ -1,4 +1,3 @@
-import type { RouteProp } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { trackEvent } from '../../analytics';
@@ -12,13 +11,14 @@ import { KeyboardForm } from '../../components/KeyboardForm';
 import type { RequestPayload } from '../../components/requests/payload';
 import { RequestProcessorPatch } from '../../components/requests/RequestProcessorPatch';
 import { GRADES } from '../../constants/grades';
-import type { Id, StudentRecord } from '../../constants/records';
+import type { StudentRecord } from '../../constants/records';
 import { clock } from '../../device/clock';
 import { useCloseRoute, useOpenRoute } from '../../hooks/openRoute';
 import { useDataPipe } from '../../hooks/useDataPipe';
 import { useKeyboardHeight } from '../../hooks/useKeyboardHeight';
-import { GRADE_SELECTION_BSHEET, SCHOOL_BOARD_BSHEET } from '../../routes';
+import { GRADE_SELECTION_BSHEET, SCHOOL_BOARD_BSHEET, type STUDENT_PROFILE_EDIT_SCREEN } from '../../routes';
 import type { SchoolBoardValue } from '../../routes/params';
+import type { ScreenProps } from '../../routes/props';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { invalidateList as invalidateFeeds } from '../../store/resources/feeds';
 import { invalidateItem, patch } from '../../store/resources/students';
@@ -32,7 +32,7 @@ import * as rules from './profile';
 
 const FIRST_BIRTHDAY = new Date(2000, 0, 1);
 
-export function EditStudentInfo({ route }: { route: RouteProp<{ route: { studentId: Id } }> }) {
+export function EditStudentInfo({ route }: ScreenProps<typeof STUDENT_PROFILE_EDIT_SCREEN>) {
   const { studentId } = route.params;
   const student = useAppSelector(({ auth }) => findActiveStudent(auth.students, studentId));
   const close = useCloseRoute();

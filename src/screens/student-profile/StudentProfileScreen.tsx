@@ -1,17 +1,15 @@
-import type { RouteProp } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { AppBar } from '../../components/AppBar';
 import { Container } from '../../components/Container';
 import { FlexView } from '../../components/FlexView';
-import type { Id } from '../../constants/records';
 import { useCloseRoute } from '../../hooks/openRoute';
+import type { STUDENT_PROFILE_SCREEN } from '../../routes';
+import type { ScreenProps } from '../../routes/props';
 import { useAppSelector } from '../../store/hooks';
 import { findActiveStudent } from '../../utils/students';
 import { StudentInfo } from './comps/StudentInfo';
 
-type Props = { route: RouteProp<{ route: { studentId?: Id } | undefined }> };
-
-export function StudentProfileScreen({ route }: Props) {
+export function StudentProfileScreen({ route }: ScreenProps<typeof STUDENT_PROFILE_SCREEN>) {
   const studentId = route.params?.studentId;
   const student = useAppSelector(({ auth }) => findActiveStudent(auth.students, studentId));
   const close = useCloseRoute();

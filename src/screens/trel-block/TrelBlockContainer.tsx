@@ -1,15 +1,13 @@
-import type { RouteProp } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { AppBar } from '../../components/AppBar';
 import { ScrollViewScreen } from '../../components/screens/ScrollViewScreen';
-import type { Id } from '../../constants/records';
 import { useResource } from '../../hooks/useResource';
+import type { TREL_BLOCK_SCREEN } from '../../routes';
+import type { ScreenProps } from '../../routes/props';
 import { getBlockSheets } from '../trel-chapter/sections';
 import { TrelBlock } from './TrelBlock';
 
-type Params = { studentEnrollmentId: Id; chapterId: Id; blockId: Id; blockTitle: string; blockType?: string };
-
-export function TrelBlockContainer({ route }: { route: RouteProp<{ route: Params }> }) {
+export function TrelBlockContainer({ route }: ScreenProps<typeof TREL_BLOCK_SCREEN>) {
   const { studentEnrollmentId, chapterId, blockId, blockTitle, blockType } = route.params;
   const { resource, data, load } = useResource('trelChapters', chapterId, { query: { studentEnrollmentId } });
   return (

@@ -1,19 +1,16 @@
-import type { RouteProp } from '@react-navigation/native';
 import { AppBar } from '../../components/AppBar';
 import { ScrollViewScreen } from '../../components/screens/ScrollViewScreen';
-import type { Id } from '../../constants/records';
 import { useInsets } from '../../device/insets';
 import { useOpenRoute } from '../../hooks/openRoute';
 import { useResource } from '../../hooks/useResource';
 import { useSameHandler } from '../../hooks/useSameHandler';
-import { TREL_BLOCK_SCREEN } from '../../routes';
+import { TREL_BLOCK_SCREEN, type TREL_CHAPTER_SCREEN } from '../../routes';
+import type { ScreenProps } from '../../routes/props';
 import type { ChapterBlock } from '../../store/resources/trelChapters';
 import { useTheme } from '../../theme/useTheme';
 import { TrelChapter } from './TrelChapter';
 
-type Params = { studentEnrollmentId: Id; chapterId: Id; chapterTitle: string };
-
-export function TrelChapterContainer({ route }: { route: RouteProp<{ route: Params }> }) {
+export function TrelChapterContainer({ route }: ScreenProps<typeof TREL_CHAPTER_SCREEN>) {
   const { studentEnrollmentId, chapterId, chapterTitle } = route.params;
   const { GAP, GUTTER } = useTheme().LAYOUT;
   const { bottom } = useInsets();
