@@ -1,6 +1,6 @@
 import { memo, type ReactNode, type Ref } from 'react';
 import { FlatList, type FlatListProps, type ListRenderItemInfo, StyleSheet } from 'react-native';
-import { Drawn } from './comps/Drawn';
+import { Siblings, useEndStyle } from './comps/end';
 import { Frame, type FrameProps, splitProps } from './comps/Frame';
 import { pullToRefresh } from './comps/pullToRefresh';
 import { idKeyExtractor, uniqueKeys } from './keys';
@@ -29,21 +29,23 @@ export function FlatListScreen<Item>(props: FrameProps & ContentProps<Item>) {
 function FlatListContent<Item>(props: ContentProps<Item> & { refresh: () => void }) {
   const { getData, renderItem, renderSiblings, refreshable = false, refresh, centerContent, ...list } = props;
   const { keyExtractor = idKeyExtractor } = list;
+  const { contentContainerStyle = [styles.content, centerContent && styles.centred] } = list;
+  const endStyle = useEndStyle(contentContainerStyle, !renderSiblings);
   const data = getData();
   const keys = uniqueKeys(data, keyExtractor);
   return (
     <>
       {/* No list that recycles its rows: what somebody opened or wrote in one would turn up in another. */}
       <FlatList
-        contentContainerStyle={[styles.content, centerContent && styles.centred]}
         showsVerticalScrollIndicator={false}
         {...list}
+        contentContainerStyle={endStyle}
         data={data}
         renderItem={(row) => <Row {...row} renderItem={renderItem} extraData={list.extraData} />}
         keyExtractor={(_, index) => keys[index] ?? String(index)}
         refreshControl={pullToRefresh(refreshable && refresh)}
       />
-      {renderSiblings && <Drawn render={renderSiblings} />}
+      {renderSiblings && <Siblings render={renderSiblings} />}
     </>
   );
 }

@@ -2,6 +2,7 @@ import type { ComponentRef, ReactNode, Ref } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
 import { EndNear } from '../../hooks/useGrowingList';
 import { Drawn } from './comps/Drawn';
+import { Siblings, useEndStyle } from './comps/end';
 import { Frame, type FrameProps, splitProps } from './comps/Frame';
 import { pullToRefresh } from './comps/pullToRefresh';
 import { useEndNear } from './comps/useEndNear';
@@ -24,19 +25,21 @@ export function ScrollViewScreen(props: FrameProps & ContentProps) {
 function ScrollContent(props: ContentProps & { refresh: () => void }) {
   const { renderScreen, renderSiblings, refreshable = false, refresh, ...scroll } = props;
   const { isEndNear, handlers } = useEndNear(scroll);
+  const endStyle = useEndStyle(scroll.contentContainerStyle, !renderSiblings);
   return (
     <>
       <ScrollView
         showsVerticalScrollIndicator={false}
         {...scroll}
         {...handlers}
+        contentContainerStyle={endStyle}
         refreshControl={pullToRefresh(refreshable && refresh)}
       >
         <EndNear value={isEndNear}>
           <Drawn render={renderScreen} />
         </EndNear>
       </ScrollView>
-      {renderSiblings && <Drawn render={renderSiblings} />}
+      {renderSiblings && <Siblings render={renderSiblings} />}
     </>
   );
 }

@@ -1,6 +1,6 @@
 import type { ComponentRef, ReactNode, Ref } from 'react';
 import { SectionList, type SectionListProps, StyleSheet } from 'react-native';
-import { Drawn } from './comps/Drawn';
+import { Siblings, useEndStyle } from './comps/end';
 import { Frame, type FrameProps, splitProps } from './comps/Frame';
 import { pullToRefresh } from './comps/pullToRefresh';
 import { idKeyExtractor } from './keys';
@@ -28,17 +28,19 @@ export function SectionListScreen<Item, Section>(props: FrameProps & ContentProp
 
 function SectionListContent<Item, Section>(props: ContentProps<Item, Section> & { refresh: () => void }) {
   const { getSections, renderSiblings, refreshable = false, refresh, centerContent, ...list } = props;
+  const { contentContainerStyle = [styles.content, centerContent && styles.centred] } = list;
+  const endStyle = useEndStyle(contentContainerStyle, !renderSiblings);
   return (
     <>
       <SectionList<Item, Section>
         keyExtractor={idKeyExtractor}
-        contentContainerStyle={[styles.content, centerContent && styles.centred]}
         showsVerticalScrollIndicator={false}
         {...list}
+        contentContainerStyle={endStyle}
         sections={getSections()}
         refreshControl={pullToRefresh(refreshable && refresh)}
       />
-      {renderSiblings && <Drawn render={renderSiblings} />}
+      {renderSiblings && <Siblings render={renderSiblings} />}
     </>
   );
 }

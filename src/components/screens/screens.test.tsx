@@ -1,5 +1,6 @@
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
-import { useState } from 'react';
+import { type PropsWithChildren, type ReactNode, useState } from 'react';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Text } from '../Text';
 import { FlatListScreen } from './FlatListScreen';
@@ -11,6 +12,9 @@ const RECORDS = {
   loaded: { isProcessed: true },
   failed: { isProcessingFailed: true },
 };
+const Phone = ({ children }: PropsWithChildren) => (
+  <SafeAreaInsetsContext value={{ top: 0, left: 0, right: 0, bottom: 34 }}>{children}</SafeAreaInsetsContext>
+);
 const onRefresh = vi.fn();
 const pass = (time: number) => act(() => vi.advanceTimersByTimeAsync(time));
 const seen = () => ({ rocket: !!screen.queryByLabelText('Loading'), content: !!screen.queryByText('Content') });
@@ -25,7 +29,7 @@ function open(first: keyof typeof RECORDS, renderMode?: RenderMode) {
       renderScreen={() => <Text renderAs="body1">Content</Text>}
     />
   );
-  const { rerender } = render(drawn(first));
+  const { rerender } = render(drawn(first), { wrapper: Phone });
   return (name: keyof typeof RECORDS) => rerender(drawn(name));
 }
 
@@ -106,7 +110,7 @@ test('a pull to refresh asks once and keeps the content', async () => {
 test('what is shown is not drawn again while it is loaded anew', () => {
   const content = vi.fn(() => <Text renderAs="body1">Content</Text>);
   const drawn = (name: keyof typeof RECORDS) => <ScrollViewScreen resource={RECORDS[name]} renderScreen={content} />;
-  const { rerender } = render(drawn('loaded'));
+  const { rerender } = render(drawn('loaded'), { wrapper: Phone });
   rerender(drawn('loading'));
   rerender(drawn('loaded'));
   expect(content).toHaveBeenCalledOnce();
@@ -126,10 +130,28 @@ test('an opened row of a list stays the one that is open when others come and go
     />
   );
   const open = () => screen.queryAllByRole('button', { expanded: true }).map((row) => row.getAttribute('aria-label'));
-  const { rerender } = render(drawn([1, 2, 3]));
+  const { rerender } = render(drawn([1, 2, 3]), { wrapper: Phone });
   fireEvent.click(screen.getByRole('button', { name: '1' }));
   rerender(drawn([4, 2, 1, 5]));
   expect(open()).toEqual(['1']);
   rerender(drawn([6, 2, 5]));
   expect(open()).toEqual([]);
+});
+
+test('what scrolls ends above the home bar, or what stands below it does', () => {
+  const text = (words: string) => () => <Text renderAs="body1">{words}</Text>;
+  const drawn = (renderSiblings?: () => ReactNode) => (
+    <ScrollViewScreen
+      resource={RECORDS.loaded}
+      contentContainerStyle={{ padding: 6 }}
+      renderScreen={text('Content')}
+      renderSiblings={renderSiblings}
+    />
+  );
+  const space = () => getComputedStyle(screen.getByText('Content').parentElement as Element).paddingBottom;
+  const { rerender } = render(drawn(), { wrapper: Phone });
+  expect(space()).toBe('40px');
+  rerender(drawn(text('Button')));
+  expect(space()).toBe('6px');
+  expect(getComputedStyle(screen.getByText('Button').nextElementSibling as Element).height).toBe('34px');
 });

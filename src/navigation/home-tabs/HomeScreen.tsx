@@ -7,6 +7,7 @@ import { useHeld } from '../../hooks/useHeld';
 import { ACCOUNT_SCREEN, LEARN_SCREEN, PLAY_SCREEN, PROGRESS_TABS, WINS_SCREEN } from '../../routes';
 import type { RouteRecord } from '../../routes/define';
 import { inFrame } from '../ScreenFrame';
+import { AboveTabBar } from './AboveTabBar';
 import { firstTab } from './firstTab';
 import { Header } from './header/Header';
 import { TabBar } from './TabBar';
@@ -28,7 +29,7 @@ function HomeScreen({ screenOf }: Props) {
       initialRouteName={firstTab(student).ROUTE}
       backBehavior="none"
       screenOptions={{ headerShown: false }}
-      screenLayout={inFrame}
+      screenLayout={(props) => <AboveTabBar>{inFrame(props)}</AboveTabBar>}
       layout={({ state, children }) => {
         const tab = state.routes[state.index]?.name ?? '';
         return (

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../../components/older/Card';
 import { RemoteImage } from '../../components/RemoteImage';
-import { useInsets } from '../../device/insets';
 import { useGrowingList } from '../../hooks/useGrowingList';
 import { VANDU_FOOTER_IMG } from '../../img';
 import type { ChapterSheet } from '../../store/resources/trelChapters';
@@ -16,12 +15,11 @@ const FIRST = 5;
 export function TrelBlock({ blockType, sheets }: { blockType?: string; sheets: ChapterSheet[] }) {
   const { LAYOUT, COLORS } = useTheme();
   const { GUTTER, GAP } = LAYOUT;
-  const { bottom } = useInsets();
   const { blockStatus, optionalStatus } = getBlockStatus(sheets, blockType);
   const shown = useGrowingList(sheets, FIRST);
   const isBegun = blockStatus !== BLOCK_STATUS.ADDED;
   return (
-    <View style={[styles.page, { paddingTop: GAP, paddingBottom: bottom }]}>
+    <View style={[styles.page, { paddingTop: GAP }]}>
       {sheets.length > 0 && (
         <Card borderRadius={20} style={{ marginHorizontal: GUTTER }}>
           {(isBegun || optionalStatus) && (

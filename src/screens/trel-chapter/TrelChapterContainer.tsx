@@ -1,6 +1,5 @@
 import { AppBar } from '../../components/AppBar';
 import { ScrollViewScreen } from '../../components/screens/ScrollViewScreen';
-import { useInsets } from '../../device/insets';
 import { useOpenRoute } from '../../hooks/openRoute';
 import { useResource } from '../../hooks/useResource';
 import { useSameHandler } from '../../hooks/useSameHandler';
@@ -13,7 +12,6 @@ import { TrelChapter } from './TrelChapter';
 export function TrelChapterContainer({ route }: ScreenProps<typeof TREL_CHAPTER_SCREEN>) {
   const { studentEnrollmentId, chapterId, chapterTitle } = route.params;
   const { GAP, GUTTER } = useTheme().LAYOUT;
-  const { bottom } = useInsets();
   const { resource, data, load } = useResource('trelChapters', chapterId, { query: { studentEnrollmentId } });
   const open = useOpenRoute();
   const openBlock = useSameHandler(({ id: blockId, name: blockTitle = '', block_type: blockType }: ChapterBlock) =>
@@ -26,7 +24,7 @@ export function TrelChapterContainer({ route }: ScreenProps<typeof TREL_CHAPTER_
         resource={resource}
         refreshable
         onRefresh={load}
-        contentContainerStyle={{ paddingTop: GUTTER, paddingBottom: GAP + bottom, gap: GUTTER }}
+        contentContainerStyle={{ paddingTop: GUTTER, paddingBottom: GAP, gap: GUTTER }}
         renderScreen={() => <TrelChapter sheets={data?.sheets} onPress={openBlock} />}
       />
     </>
