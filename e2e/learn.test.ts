@@ -78,6 +78,21 @@ test('a chapter that fails shows what it has as soon as the service is back', as
   await expect(page.getByText('Sharing equally')).toBeVisible();
 });
 
+test('on the smallest phone the last block of a chapter can be reached, above the home bar', async ({ open, page }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await open({ as: 'par-1', child: 'st-101' });
+  await openLearnTab(page);
+  await page.evaluate(() => window.device?.insets({ top: 20, bottom: 34 }));
+  await page.getByRole('button', { name: /^Fractions/ }).click();
+  await page.getByText('Fair shares').hover();
+  await page.mouse.wheel(0, 3000);
+  const end = async () => {
+    const box = await page.getByRole('button', { name: /^Tests/ }).boundingBox();
+    return box ? box.y + box.height : Number.NaN;
+  };
+  await expect.poll(end).toBeLessThanOrEqual(568 - 34);
+});
+
 test('a second chapter, touched while the first slides in, brings its own blocks', async ({ open, page }) => {
   await open({ as: 'par-1', child: 'st-101' });
   await openLearnTab(page);

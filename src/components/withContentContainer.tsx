@@ -10,6 +10,6 @@ export function withContentContainer<Props extends object>(
 ) {
   return function WithContentContainer(props: Props) {
     const screen = <Screen {...props} />;
-    return safe ? <SafeContainer {...safeProps}>{screen}</SafeContainer> : <Container>{screen}</Container>;
+    return safe ? <SafeContainer {...safeProps}>{screen}</SafeContainer> : <Container inherit>{screen}</Container>;
   };
 }
