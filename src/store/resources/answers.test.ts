@@ -31,6 +31,7 @@ test.each(answered)('%s takes all that the service sends', async (name, given) =
   const { data } = await ask(name, given);
   const answer = JSON.parse((await heard.mock.results[0]?.value) ?? '');
   heard.mockRestore();
+  expect(data, 'an accepted answer').toBeDefined();
   expect(withoutNulls(data)).toEqual(withoutNulls(answer));
 });
 
