@@ -3,8 +3,6 @@ import { expect, test } from './test.ts';
 
 const TABS = ['Play', 'Learn', 'Wins', 'Progress', 'Account'];
 
-test.beforeEach(({ page }) => page.emulateMedia({ reducedMotion: 'reduce' }));
-
 for (const odd of ['{}', '[]', 'null', '"busy"', '[null]']) {
   test(`whatever is asked, the answer is ${odd}: tabs and ways back stand, and "Retry" helps`, async ({
     open,

@@ -24,7 +24,7 @@ const cards = list(feedItem);
 /** While the day's practice is being prepared, there may be no list yet. */
 const feed: Shape<FeedItem[]> = (answer, code) => (code === PREPARING && !Array.isArray(answer) ? [] : cards(answer));
 
-export type DemoRequest = { action: string; source: string; appsflyer_id?: string; mob_device_platform?: string };
+type DemoRequest = { action: string; source: string; appsflyer_id?: string; mob_device_platform?: string };
 
 export const getAll = api.getAll(
   ({ studentId }: { studentId: Id }) => main`/students/${studentId}/feed/`,

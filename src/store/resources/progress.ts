@@ -19,7 +19,6 @@ const pastSession = record({
   alpha: number,
   tasks: list(pastTask),
 });
-export type PastSession = Accepted<typeof pastSession>;
 
 const practiceProgress = record({
   /** None at all: the progress tab is locked. */

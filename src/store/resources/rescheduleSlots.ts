@@ -32,7 +32,7 @@ const slots = record({
 });
 export type RescheduleSlotsData = Accepted<typeof slots>;
 
-export type RescheduledClass = {
+type RescheduledClass = {
   student_id: Id;
   student_course_id: Id;
   student_slot_id: Id;

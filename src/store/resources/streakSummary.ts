@@ -13,7 +13,6 @@ const streakDay = record({
   total_tasks: number,
   completed_tasks: number,
 });
-export type StreakDay = Accepted<typeof streakDay>;
 
 const streakSummary = record({
   longest_streak: number,

@@ -15,7 +15,7 @@ const startedOrSubmitted: Shape<TaskStartAnswer | PracticeTask> = (answer) => {
   return started === UNFIT ? practiceTask(answer) : started;
 };
 
-export type TaskAction =
+type TaskAction =
   { action: 'start' } | { action: 'submit'; attempt_data: { responses: unknown }; ignore_insufficient_attempts: true };
 
 export const get = api.get((taskId) => main`/student-tasks/${taskId}/`, ACTIONS, practiceTask);

@@ -35,7 +35,7 @@ const submitResult = record({
 });
 export type SheetSubmitResult = Accepted<typeof submitResult>;
 
-export type AttemptStats = {
+type AttemptStats = {
   total_questions?: number;
   attempted_questions?: number;
   correct_answers?: number;
