@@ -16,6 +16,8 @@ const type = (email: string) => fireEvent.change(field(), { target: { value: ema
 /** Opens the card; the service gives these answers, one after the other. */
 function open(params: { showVerificationMsg: boolean } | undefined, ...answers: [status: number, body: object][]) {
   vi.stubGlobal('fetch', async (url: string, { body }: RequestInit) => {
+    // On a slow machine analytics may speak up meanwhile.
+    if (!url.includes('/api/')) return new Response();
     sent(new URL(url, 'http://localhost').pathname, JSON.parse(String(body)));
     const [status, answer] = answers.shift() ?? [500, {}];
     return new Response(JSON.stringify(answer), { status });
