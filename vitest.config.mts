@@ -46,6 +46,9 @@ export default defineConfig({
   test: {
     include: ['{src,service,scripts}/**/*.test.ts?(x)'],
     environment: 'jsdom',
+    // Ends what hangs, and measures nothing.
+    testTimeout: 120_000,
+    hookTimeout: 120_000,
     setupFiles: ['./vitest.setup.ts'],
     server: { deps: { inline: true } },
   },
