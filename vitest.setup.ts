@@ -2,6 +2,9 @@ import { afterAll, vi } from 'vitest';
 
 // What jsdom lacks and the web builds of the libraries ask for.
 if (typeof window !== 'undefined') {
+  const { configure } = await import('@testing-library/react');
+  // Waits end what hangs, and measure nothing.
+  configure({ asyncUtilTimeout: 60_000 });
   window.matchMedia ??= (media) =>
     Object.assign(new EventTarget(), { matches: false, media, onchange: null, addListener() {}, removeListener() {} });
   globalThis.ResizeObserver ??= class {

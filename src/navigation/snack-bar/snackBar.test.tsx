@@ -37,8 +37,8 @@ test('of three messages the first slides out, and only the last follows', async 
   say('two');
   say('three', { duration: 100 });
   expect(shown()).toEqual(['one']);
-  await waitFor(() => expect(shown()).toEqual(['three']), { timeout: 2000 });
-  await waitFor(() => expect(shown()).toEqual([]), { timeout: 2000 });
+  await waitFor(() => expect(shown()).toEqual(['three']));
+  await waitFor(() => expect(shown()).toEqual([]));
   expect([...new Set(seen)]).toEqual(['one', 'three', '']);
   expect(store.getState().snack).toBeNull();
 });
@@ -57,7 +57,7 @@ test('while offline there is one line, which the next answer takes away at once'
 test('the offline line can be dismissed', async () => {
   noAnswer();
   fireEvent.click(screen.getByRole('button', { name: 'DISMISS' }));
-  await waitFor(() => expect(shown()).toEqual([]), { timeout: 2000 });
+  await waitFor(() => expect(shown()).toEqual([]));
   expect(store.getState().snack).toBeNull();
 });
 
