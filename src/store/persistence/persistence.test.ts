@@ -15,7 +15,7 @@ const earlierAuth = {
   refreshToken: 'rt-9',
   userId: 'par-1',
   activeProfileId: 'st-101',
-  students: [{ id: 'st-101', name: 'Asha' }],
+  students: [{ id: 'st-101', name: 'Asha', school: null, enrolled_courses: {} }, { name: 'Nobody' }],
   deviceToken: 'push',
   profileActiveSince: 5,
 };
@@ -39,6 +39,7 @@ test.each([undefined, ...Array.from({ length: 73 }, (_, version) => version)])(
     expect(auth).not.toHaveProperty('accessToken');
     expect('profileActiveSince' in auth).toBe(version >= 54);
     expect('deviceToken' in auth).toBe(version >= 67);
+    expect(auth.students).toMatchObject([{ id: 'st-101', school: undefined, enrolled_courses: undefined }]);
     expect(auth.students[0]?.avatar?.avatar_name).toBe(version < 53 ? 'Skyler' : undefined);
     expect(chats).toEqual({ 'par-1_t-7': { messages: [] } });
 
