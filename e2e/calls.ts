@@ -29,6 +29,11 @@ export async function skipSplash(page: Page) {
 /** A button whose name holds this text or fits this pattern. */
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
+export async function openLearnTab(page: Page) {
+  await skipSplash(page);
+  await page.getByRole('tab', { name: 'Learn' }).click();
+}
+
 export const toAccount = (page: Page) => page.getByRole('tab', { name: 'Account' }).click();
 
 /** A finger that goes down there and pulls the screen down, to refresh it. */

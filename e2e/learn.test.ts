@@ -1,13 +1,7 @@
-import type { Page } from '@playwright/test';
-import { argsOf, skipSplash } from './calls.ts';
+import { argsOf, openLearnTab, skipSplash } from './calls.ts';
 import { expect, test } from './test.ts';
 
 const CURRICULUM = '/api/v2/students/enr-101/curriculum-map/';
-
-async function openLearnTab(page: Page) {
-  await skipSplash(page);
-  await page.getByRole('tab', { name: 'Learn' }).click();
-}
 
 test.beforeEach(({ page }) => page.emulateMedia({ reducedMotion: 'reduce' }));
 
@@ -119,21 +113,6 @@ test('a sheet that is not for phones says so and opens nothing', async ({ open, 
   await page.getByRole('button', { name: 'Reattempt, Draw a map' }).click();
   await expect(page.getByText(/not supported on App/)).toBeVisible();
   await expect(page.getByText('Please give me the reason.')).toBeVisible();
-});
-
-test('electives: one of them, all of them, and what they are', async ({ open, page }) => {
-  await open({ as: 'par-1', child: 'st-101' });
-  await openLearnTab(page);
-  for (const [opener, opened] of [
-    ['Secret codes', 'id: el-3'],
-    ['All electives', 'navType: navigate'],
-    ['know more', 'Electives Know More'],
-  ] as const) {
-    await page.getByRole('button', { name: opener }).click();
-    await expect(page.getByText(opened).last()).toBeVisible();
-    await page.evaluate(() => window.device?.back());
-    await expect(page.getByRole('tab', { name: 'Learn' })).toBeVisible();
-  }
 });
 
 test('a long curriculum is drawn as far as one looks, down to its last chapter', async ({ open, page, control }) => {

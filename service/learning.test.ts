@@ -51,7 +51,7 @@ test('the chosen program brings its own chapters', async () => {
 
 test('three electives are the most', async () => {
   const assign = (id: string) => ask(`PATCH ${TREL}/programs/${id}`, { action: 'assign', programId: id });
-  expect([(await assign('el-3')).status, (await assign('el-2')).status]).toEqual([200, 200]);
+  for (const id of ['el-1', 'el-3', 'el-2']) expect((await assign(id)).status).toBe(200);
   expect(await assign('el-4')).toMatchObject({ status: 400, data: { message: 'There are already 3 electives' } });
   const { data } = await ask(`GET ${TREL}/curriculum-map/?course_stream=MATH&course_type=ELECTIVES`);
   expect(data.active_programs.map((one: { tov_program: { id: string } }) => one.tov_program.id)).toEqual([

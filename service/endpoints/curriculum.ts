@@ -67,7 +67,11 @@ const assign = (call: Call) => {
   if (!electives || !chosen) throw new Refusal(404, 'No such elective');
   if (!chosen.permissions.can_assign.access) throw new Refusal(400, chosen.permissions.can_assign.reason);
   electives.unassigned_programs = electives.unassigned_programs.filter((one) => one !== chosen);
-  electives.active_programs.push({ ...chosen, user_program: { ...chosen.user_program, is_assigned: true } });
+  electives.active_programs.push({
+    ...chosen,
+    user_program: { ...chosen.user_program, is_assigned: true },
+    permissions: { can_assign: { access: false, code: 'ASSIGNED', reason: 'This one is under way already.' } },
+  });
 };
 
 const setCurrent = (call: Call<{ program_id: string }>) => {

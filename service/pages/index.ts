@@ -1,4 +1,5 @@
 import { outside } from '../core/endpoint.ts';
+import { film } from './film.ts';
 import { page, text } from './page.ts';
 import { referral } from './referral.ts';
 
@@ -13,6 +14,6 @@ export const pages = outside({
   'GET /site': site,
   'GET /site/{page*}': site,
   'GET /store': store,
-  'GET /video.html': () => page('Film', text('Here the film plays.')),
+  'GET /video.html': film,
   'GET /Zb5o/app': store,
 });

@@ -85,7 +85,7 @@ export const TEACHER_PROFILE_SCREEN = child.screen('teacher-profile', 'Teacher P
 export const ELECTIVE_SCREEN = child.screen<{ id?: Id }>('elective', 'Elective', {
   link: { path: 'elective', takes: { id: anId }, above: [LEARN_SCREEN] },
 });
-export const ALL_ELECTIVES_SCREEN = child.screen('electives', 'Electives', {
+export const ALL_ELECTIVES_SCREEN = child.screen<{ navType?: 'navigate' | 'push' }>('electives', 'Electives', {
   link: { path: 'electives', above: [LEARN_SCREEN] },
 });
 export const TREL_CHAPTER_SCREEN = child.screen<{ studentEnrollmentId: Id; chapterId: Id; chapterTitle: string }>(
@@ -225,7 +225,12 @@ export const TREL_BLOCK_COMPLETED_MODAL = child.card('trel-block-completed-modal
 export const TREL_GOAL_COMPLETED_MODAL = child.card('trel-goal-completed-modal', 'Goal Completed');
 export const TREL_CHAPTER_COMPLETED_MODAL = child.card('trel-chapter-completed-modal', 'Chapter Completed');
 export const ELECTIVES_KNOW_MORE_BOTTOM_SHEET = child.sheet('know-more-electives', 'Electives Know More Bottomsheet');
-export const ASSIGN_ELECTIVE_MODAL = child.card('assign-elective-modal', 'Elective Assign Modal');
+export const ASSIGN_ELECTIVE_MODAL = child.card<{
+  studentName: string;
+  courseName: string;
+  studentId: Id;
+  programId: Id;
+}>('assign-elective-modal', 'Elective Assign Modal');
 export const DEZAROR_BSHEET = child.sheet('dezaror-bsheet', 'Dezaror Bottom Sheet');
 export const BELTS_BSHEET = child.sheet('belts-bsheet', 'Belts Bottom Sheet');
 export const ELEMENTS_BSHEET = child.sheet('elements-bsheet', 'Elements Bottom Sheet');

@@ -1,3 +1,4 @@
+import { BASE_URL, CLASS_WEB_URL } from '../constants/config';
 import { crashReports } from '../device/crashReports';
 import { links } from '../device/links';
 
@@ -13,3 +14,18 @@ export async function openURL(url: string): Promise<void> {
     crashReports.error(error);
   }
 }
+
+const originOf = (url: string) => {
+  try {
+    return new URL(url).origin;
+  } catch {
+    return null;
+  }
+};
+const OWN = [BASE_URL, CLASS_WEB_URL].map(originOf);
+
+/** What is shown within the app comes by https, or from the hosts of this build: a local run has plain http. */
+export const isOwnOrSecure = (url: string): boolean => {
+  const origin = originOf(url);
+  return origin !== null && (origin.startsWith('https:') || OWN.includes(origin));
+};

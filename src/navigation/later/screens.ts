@@ -46,8 +46,13 @@ export const SCREENS: Screens = {
   DEMO_FORM_SCREEN: placeholder,
   ORVA_SCREEN: placeholder,
   TEACHER_PROFILE_SCREEN: placeholder,
-  ELECTIVE_SCREEN: placeholder,
-  ALL_ELECTIVES_SCREEN: placeholder,
+  ELECTIVE_SCREEN: () =>
+    (
+      require('../../screens/electives/page/ElectiveContainer') as typeof import('../../screens/electives/page/ElectiveContainer')
+    ).ElectiveContainer,
+  ALL_ELECTIVES_SCREEN: () =>
+    (require('../../screens/electives/AllElectives') as typeof import('../../screens/electives/AllElectives'))
+      .AllElectives,
   TREL_CHAPTER_SCREEN: () =>
     (
       require('../../screens/trel-chapter/TrelChapterContainer') as typeof import('../../screens/trel-chapter/TrelChapterContainer')
@@ -140,8 +145,11 @@ export const SCREENS: Screens = {
   TREL_BLOCK_COMPLETED_MODAL: placeholder,
   TREL_GOAL_COMPLETED_MODAL: placeholder,
   TREL_CHAPTER_COMPLETED_MODAL: placeholder,
-  ELECTIVES_KNOW_MORE_BOTTOM_SHEET: placeholder,
-  ASSIGN_ELECTIVE_MODAL: placeholder,
+  ELECTIVES_KNOW_MORE_BOTTOM_SHEET: () =>
+    (require('../../screens/electives/KnowMore') as typeof import('../../screens/electives/KnowMore')).KnowMore,
+  ASSIGN_ELECTIVE_MODAL: () =>
+    (require('../../screens/electives/AssignModal') as typeof import('../../screens/electives/AssignModal'))
+      .AssignModal,
   DEZAROR_BSHEET: placeholder,
   BELTS_BSHEET: placeholder,
   ELEMENTS_BSHEET: placeholder,

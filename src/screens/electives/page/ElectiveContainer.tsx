@@ -1,0 +1,120 @@
+import { createContext, memo, useContext, useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CardBoundary } from '../../../components/boundary/CardBoundary';
+import { DemoStatusBar } from '../../../components/demo-status-bar/DemoStatusBar';
+import { FlatListScreen } from '../../../components/screens/FlatListScreen';
+import type { StudentRecord } from '../../../constants/records';
+import { useInsets } from '../../../device/insets';
+import { useOpenRoute } from '../../../hooks/openRoute';
+import { useIsSeen } from '../../../hooks/useIsSeen';
+import { useResource } from '../../../hooks/useResource';
+import { type ELECTIVE_SCREEN, LEARN_SCREEN } from '../../../routes';
+import type { ScreenProps } from '../../../routes/props';
+import type { ElectiveRecord, ElectivesCurriculum } from '../../../store/resources/electives';
+import { useTheme } from '../../../theme/useTheme';
+import { getElectiveDataFromAllElectives, getElectivesData } from '../electivesData';
+import { Assign } from './Assign';
+import { NoElective } from './NoElective';
+import { type ElectiveSection, getFlatListDataForElective } from './sections';
+
+/** What is scrolled past starts nothing. */
+const VIEWABLE = { itemVisiblePercentThreshold: 30, minimumViewTime: 1000 };
+const InView = createContext<readonly string[]>([]);
+
+export function ElectiveContainer({ route, student }: ScreenProps<typeof ELECTIVE_SCREEN>) {
+  const { intel_enrollment_id: enrolmentId } = student;
+  const { resource, data, load } = useResource('electives', enrolmentId, { reads: 'due' });
+  const open = useOpenRoute();
+  const leave = useEffectEvent(() => open(LEARN_SCREEN));
+  useEffect(() => {
+    if (!enrolmentId) leave();
+  }, [enrolmentId]);
+
+  const elective = data && getElectiveDataFromAllElectives(data, route.params?.id ?? '');
+  if (data && !elective) return <NoElective />;
+  return <Page resource={resource} onRefresh={load} student={student} curriculum={data} elective={elective} />;
+}
+
+type Props = {
+  resource: Parameters<typeof FlatListScreen>[0]['resource'];
+  onRefresh: () => void;
+  student: StudentRecord;
+  curriculum?: ElectivesCurriculum;
+  elective?: ElectiveRecord;
+};
+
+function Page({ resource, onRefresh, student, curriculum, elective }: Props) {
+  const { GUTTER } = useTheme().LAYOUT;
+  const { bottom } = useInsets();
+  const [inView, setInView] = useState<readonly string[]>([]);
+  const [barHeight, setBarHeight] = useState(0);
+  const [noteViewable] = useState(() => ({ viewableItems }: { viewableItems: { item: ElectiveSection }[] }) => {
+    setInView(viewableItems.map(({ item }) => item.id));
+  });
+  const sections =
+    curriculum && elective
+      ? getFlatListDataForElective({
+          data: elective,
+          remElectives: getElectivesData(curriculum, elective.tov_program.id),
+          allElectives: curriculum,
+        })
+      : [];
+  const isEnrolled = student.enrolled_in_intel;
+  const may = elective?.permissions?.can_assign;
+  return (
+    <View style={styles.fill}>
+      <InView value={inView}>
+        <FlatListScreen<ElectiveSection>
+          resource={resource}
+          onRefresh={onRefresh}
+          getData={() => sections}
+          renderItem={renderSection}
+          bounces={false}
+          overScrollMode="never"
+          initialNumToRender={3}
+          windowSize={21}
+          // A film that was started goes on when somebody scrolls back to it.
+          removeClippedSubviews={false}
+          viewabilityConfig={VIEWABLE}
+          onViewableItemsChanged={noteViewable}
+          ListFooterComponent={<View style={{ height: isEnrolled ? GUTTER : bottom + barHeight }} />}
+        />
+      </InView>
+      {elective && isEnrolled && (
+        <View style={{ paddingBottom: Math.max(bottom, GUTTER / 2) }}>
+          <Assign
+            canAssign={may?.access === true}
+            code={may?.code ?? ''}
+            reason={may?.reason ?? ''}
+            studentName={student.name ?? ''}
+            studentId={student.intel_enrollment_id ?? ''}
+            courseName={elective.tov_program.name ?? ''}
+            programId={elective.tov_program.id}
+          />
+        </View>
+      )}
+      {!isEnrolled && <DemoStatusBar homeTabs={false} onHeightChange={setBarHeight} />}
+    </View>
+  );
+}
+
+const renderSection = ({ item }: { item: ElectiveSection }) => <Section section={item} />;
+
+const Section = memo(function Section({
+  section: { id, Component, marginBottomX, props },
+}: {
+  section: ElectiveSection;
+}) {
+  const { LAYOUT, CLRS } = useTheme();
+  const isInViewPort = useContext(InView).includes(id);
+  const isSeen = useIsSeen();
+  return (
+    <View style={{ backgroundColor: CLRS.WHITE, paddingBottom: marginBottomX * LAYOUT.GUTTER }}>
+      <CardBoundary>
+        <Component {...props} isInViewPort={isSeen && isInViewPort} />
+      </CardBoundary>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

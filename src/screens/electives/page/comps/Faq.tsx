@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BaseDropdown } from '../../../../components/dropdown/BaseDropdown';
+import { Text } from '../../../../components/older/Text';
+import { SVGImage } from '../../../../components/SVGImage';
+import { useTheme } from '../../../../theme/useTheme';
+import { Chevron } from '../drawings';
+
+type Entry = { question: string; answers: string[] };
+
+export function Faq({ questions }: { questions?: Entry[] }) {
+  const { GUTTER } = useTheme().LAYOUT;
+  if (!questions) return null;
+  return (
+    <View style={{ paddingHorizontal: GUTTER }}>
+      <Text size="large" weight="medium" align="center" role="heading">
+        FAQs
+      </Text>
+      {questions.map((entry) => (
+        <Question key={entry.question} {...entry} />
+      ))}
+    </View>
+  );
+}
+
+function Question({ question, answers }: Entry) {
+  const { GUTTER } = useTheme().LAYOUT;
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <BaseDropdown open={isOpen} onPress={() => setOpen(!isOpen)} analyticsLabel="Elective FAQ Dropdown">
+      <View style={[styles.row, { gap: GUTTER, paddingVertical: 0.75 * GUTTER }]}>
+        <Text size="medium" style={styles.question}>
+          {question}
+        </Text>
+        <View style={isOpen && styles.turned}>
+          <SVGImage SVGComponent={Chevron} width={GUTTER} stroke="#2B2B2B" />
+        </View>
+      </View>
+      <View style={{ gap: GUTTER / 2, paddingBottom: GUTTER }}>
+        {answers.map((answer) => (
+          <Text key={answer} weight="bold">
+            {answer}
+          </Text>
+        ))}
+      </View>
+    </BaseDropdown>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  question: { flex: 1 },
+  turned: { transform: [{ rotate: '-180deg' }] },
+});
