@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { activeChild, screensSeen, skipSplash } from './calls.ts';
+import { activeChild, argsOf, screensSeen, skipSplash } from './calls.ts';
 import { LINKED_ROUTES } from './linkedRoutes.ts';
 import { expect, test } from './test.ts';
 
@@ -33,10 +33,25 @@ for (const route of LINKED_ROUTES)
     await expect.poll(lastScreen).toBe(elsewhere);
     await expect.poll(() => activeChild(page)).toBe('st-102');
     // The profile page shows whom `studentId` names.
-    await openLink(page, `${UNIVERSAL}${route.PATH}?apid=st-101&studentId=st-101`);
+    await openLink(page, `${UNIVERSAL}${route.PATH}?studentId=st-101`);
     await expect.poll(lastScreen).toBe(name);
+
+    // Open already, it changes to the child it names, and back leads where it led.
+    await openLink(page, `${UNIVERSAL}${route.PATH}?apid=st-101&studentId=st-101`);
     await expect.poll(() => activeChild(page)).toBe(child);
+    await back(page);
+    if (route.kind.endsWith('tab')) await expect.poll(() => argsOf(page, 'backKey.exit')).toHaveLength(1);
+    else await expect.poll(lastScreen).toBe(elsewhere);
   });
+
+test('another link to the open screen shows what that one names', async ({ open, page }) => {
+  const link = (id: string) => `${CUSTOM}student-profile?studentId=${id}`;
+  await open({ as: 'par-1', child: 'st-102', links: 'on', link: link('st-101') });
+  await skipSplash(page);
+  await expect(page.getByRole('heading', { name: 'Asha Rao' })).toBeVisible();
+  await openLink(page, link('st-102'));
+  await expect(page.getByRole('heading', { name: 'Ben Rao' })).toBeVisible();
+});
 
 for (const odd of ['ptm-report?ptmId=../x', 'phone-verification?redirectTo=logout', 'elective?id=1&id=2']) {
   test(`the odd link ${odd} opens its screen without the value, and there is a way back`, async ({ open, page }) => {

@@ -12,6 +12,7 @@ import { backKey } from '../device/backKey';
 import { UPGRADE_MODAL } from '../routes';
 import { ALL_ROUTES } from '../routes/define';
 import { useAppStore } from '../store/hooks';
+import { deeplinkOpened } from '../store/slices/deeplink';
 import { COLORS } from '../theme/colors';
 import { findActiveStudent } from '../utils/students';
 import { ForceUpgradeListener } from './ForceUpgradeListener';
@@ -42,14 +43,13 @@ export function Routes() {
   const [ready, setReady] = useState(false);
   const lastTracked = useRef('');
 
-  useEffect(
-    () =>
-      deliverLinks(store, (url) => {
-        const target = linkNavArgs(url, store.getState().auth.students);
-        if (target) container.navigate(...target);
-      }),
-    [store],
-  );
+  useEffect(() => {
+    if (initialState) store.dispatch(deeplinkOpened());
+    return deliverLinks(store, (url) => {
+      const target = linkNavArgs(url, store.getState().auth.students);
+      if (target) container.navigate(...target);
+    });
+  }, [store, initialState]);
 
   // Screens that want the key themselves subscribe after this, and are asked first.
   useLayoutEffect(

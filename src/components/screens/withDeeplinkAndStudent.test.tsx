@@ -13,7 +13,7 @@ import { expect, test } from 'vitest';
 import type { StudentRecord } from '../../constants/records';
 import { createStore } from '../../store/createStore';
 import { REFREST_TOKEN_ACTION } from '../../store/requests/errors';
-import { setInitialDeeplink } from '../../store/slices/deeplink';
+import { deeplinkOpened, setInitialDeeplink } from '../../store/slices/deeplink';
 import { setActiveProfile } from '../../store/slices/profile';
 import { withDeeplinkAndStudent } from './withDeeplinkAndStudent';
 
@@ -44,6 +44,7 @@ function openLink(apid: string | undefined, options?: { disableUnenrolledStudent
   store.dispatch({ type: REFREST_TOKEN_ACTION, payload: { value: { id: 'par-1', user_data: {}, students } } });
   store.dispatch(setActiveProfile('asha'));
   store.dispatch(setInitialDeeplink(`pendra:///classes-info?apid=${apid}`));
+  store.dispatch(deeplinkOpened());
 
   drawnFor.clear();
   const Linked = withDeeplinkAndStudent(Screen, options);

@@ -31,7 +31,7 @@ export function withDeeplinkAndStudent<Props>(
     const dispatch = useAppDispatch();
     const focused = useIsFocused();
     const reached = useAppSelector(
-      ({ deeplink }) => !!deeplink.urlPath && deeplink.urlPath === routeNamed(route.name)?.PATH,
+      ({ deeplink: { opened, urlPath } }) => opened && !!urlPath && urlPath === routeNamed(route.name)?.PATH,
     );
     const students = useAppSelector(({ auth }) => auth.students);
     const active = useGetActiveStudent();

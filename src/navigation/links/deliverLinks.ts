@@ -1,33 +1,35 @@
 import type { AppStore } from '../../store/createStore';
+import { deeplinkOpened } from '../../store/slices/deeplink';
 import { findActiveStudent } from '../../utils/students';
 
 const activeId = ({ auth }: ReturnType<AppStore['getState']>) =>
   findActiveStudent(auth.students, auth.activeProfileId)?.id;
 
 /**
- * Hands over the pending link when it arrives, and again whenever another child becomes active, until a screen takes it.
+ * Opens the pending link when it arrives, and again whenever another child becomes active, until a screen takes it.
  * Without a child it waits: its screen doesn't exist yet.
  */
-export function deliverLinks(
-  { getState, subscribe }: Pick<AppStore, 'getState' | 'subscribe'>,
-  open: (url: string) => void,
-) {
-  let seen = getState();
+export function deliverLinks({ getState, subscribe, dispatch }: AppStore, open: (url: string) => void) {
+  let child = activeId(getState());
   let timer: ReturnType<typeof setTimeout> | undefined;
 
-  const unsubscribe = subscribe(() => {
-    const before = seen;
-    seen = getState();
-    // Each link makes the slice anew, also the same one again; so does switching links off and on.
-    const arrived = seen.deeplink !== before.deeplink && seen.deeplink.disabled === before.deeplink.disabled;
-    if (!arrived && activeId(seen) === activeId(before)) return;
+  const look = () => {
+    const before = child;
+    child = activeId(getState());
+    const { url, opened } = getState().deeplink;
+    if (!url || child === undefined || (opened && child === before)) return;
     clearTimeout(timer);
-    // The routes that the change brings are there a moment later.
+    // The routes that a change brings are there a moment later.
     timer = setTimeout(() => {
       const { url } = getState().deeplink;
-      if (url && activeId(getState()) !== undefined) open(url);
+      if (!url || activeId(getState()) === undefined) return;
+      dispatch(deeplinkOpened());
+      open(url);
     });
-  });
+  };
+
+  look();
+  const unsubscribe = subscribe(look);
   return () => {
     clearTimeout(timer);
     unsubscribe();
