@@ -9,6 +9,16 @@ export function validateMobile(typed: string, dialCode: string): string | null {
   return isNumber ? null : INVALID_MOBILE;
 }
 
+/**
+ * A number as the service knows it. Britons write 07400 123456, some begin with 0044 or 44: all of them are reached at
+ * +44 7400123456. What is no number yet stays as it is.
+ */
+export function nationalNumber(digits: string, dialCode: string): string {
+  const readings = [`+${dialCode}${digits}`, `+${digits.replace(/^00/, '')}`].map((text) => parsePhoneNumber(text));
+  const phone = readings.find((one) => one?.countryCallingCode === dialCode && one.isValid());
+  return phone?.nationalNumber ?? digits;
+}
+
 const CAMPAIGN_DIAL_CODES = new Set(
   '91 92 977 880 20 98 964 972 962 961 970 963 90 965 966 974 973 968 967 971'.split(' '),
 );

@@ -6,7 +6,7 @@ import { isEmailValid } from './email';
 import { fitsPayload, getEncrpytedPayload } from './encryption';
 import { arrToObj } from './lists';
 import { formatNumber, getCompactIntegerValue, numFormatter } from './numbers';
-import { getCampaignCoverAvailability, validateMobile } from './phone';
+import { getCampaignCoverAvailability, nationalNumber, validateMobile } from './phone';
 import { findActiveStudent, getTeacherSpecificPlusStudents } from './students';
 
 test.each([
@@ -39,6 +39,17 @@ test.each([
   ['', '91', false],
 ])('the number "%s" of +%s is valid: %s', (typed, dialCode, isValid) =>
   expect(validateMobile(typed, dialCode)).toBe(isValid ? null : 'Invalid Mobile'),
+);
+
+test.each([
+  ['07400123456', '44', '7400123456'],
+  ['00447400123456', '44', '7400123456'],
+  ['919876543210', '91', '9876543210'],
+  ['0612345678', '39', '0612345678'],
+  ['33612345678', '44', '33612345678'],
+  ['0', '44', '0'],
+])('the number %s of +%s is %s for the service', (written, dialCode, number) =>
+  expect(nationalNumber(written, dialCode)).toBe(number),
 );
 
 test.each([

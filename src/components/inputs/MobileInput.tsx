@@ -1,27 +1,41 @@
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { MOBILE_MAX_LENGTH } from '../../constants/limits';
 import { useTheme } from '../../theme/useTheme';
+import { nationalNumber } from '../../utils/phone';
 import { Col } from '../Col';
 import { Row } from '../Row';
-import { NumericInput } from './NumericInput';
 import { SelectInput } from './SelectInput';
+import { TextInput } from './text-input/TextInput';
 
-type Props = Omit<ComponentProps<typeof NumericInput>, 'value' | 'onChangeText'> & {
+type Props = Omit<ComponentProps<typeof TextInput>, 'value' | 'onChangeText'> & {
   /** The dial code without the plus. */
   country?: string;
   onCountryPress?: () => void;
   mobile?: string;
-  onMobileChange?: (digits: string) => void;
+  /** Gets the number as the service knows it, however it was written. */
+  onMobileChange?: (number: string) => void;
 };
 
-export function MobileInput({ country, onCountryPress, mobile = '', onMobileChange, disabled, ...rest }: Props) {
+export function MobileInput({ country = '', onCountryPress, mobile = '', onMobileChange, disabled, ...rest }: Props) {
   const { GUTTER } = useTheme().LAYOUT;
+  const [written, setWritten] = useState(mobile);
+
+  const change = (text: string) => {
+    // Only digits count: a pasted number may hold many blanks, and the code that stands beside it already.
+    const digits = text
+      .replace(`+${country}`, '')
+      .replace(/[^0-9]/g, '')
+      .slice(0, MOBILE_MAX_LENGTH);
+    setWritten(digits);
+    onMobileChange?.(nationalNumber(digits, country));
+  };
+
   return (
     <Row>
       <Col auto>
         <SelectInput
           aria-label="Country code"
-          value={`+${country ?? ''}`}
+          value={`+${country}`}
           onPress={onCountryPress}
           disabled={disabled}
           paddingLeft={0.75 * GUTTER}
@@ -30,11 +44,12 @@ export function MobileInput({ country, onCountryPress, mobile = '', onMobileChan
         />
       </Col>
       <Col uniform>
-        <NumericInput
+        <TextInput
           label="Mobile number"
-          value={mobile}
-          // Only digits count: a pasted number may hold many blanks.
-          onChangeText={(digits) => onMobileChange?.(digits.slice(0, MOBILE_MAX_LENGTH))}
+          value={nationalNumber(written, country) === mobile ? written : mobile}
+          onChangeText={change}
+          willShowMessage
+          keyboardType="number-pad"
           disabled={disabled}
           autoComplete="tel-national"
           autoFocus
