@@ -93,6 +93,20 @@ describe('a renewal', () => {
     expect(store.getState()).toMatchObject({ auth: { loggedIn: true }, ...state });
   });
 
+  test.each([
+    [400, false],
+    [403, false],
+    [429, true],
+    [500, true],
+    [502, true],
+  ])('that is answered %i keeps the family signed in: %s', async (status, loggedIn) => {
+    await signIn('par-1');
+    await world.set({ method: 'POST', path: '/api/v1.3/access-token/', status });
+    await world.control('POST', 'session', { expire: 'access' });
+    expect((await ask())?.__CODE__).toBe(loggedIn ? status : undefined);
+    expect(auth().loggedIn).toBe(loggedIn);
+  });
+
   test('does not help against a service that goes on refusing: signed out after the second time', async () => {
     await signIn('par-1');
     await world.set({ method: 'GET', path: ASHA, status: 401 });
@@ -120,6 +134,13 @@ test('a refused login is an ordinary failure with its text', async () => {
   const record = await store.dispatch(login.post('w-1', { action: 'validate_google_token' }));
   expect(record).toMatchObject({ isProcessingFailed: true, error: { message: 'Invalid token' }, __CODE__: 401 });
   expect((await world.asked())[0]?.headers).not.toHaveProperty('access-token');
+});
+
+test.each([{ id: null }, { user_data: null }])('a login answered without %j is a failure', async (merge) => {
+  await world.set({ method: 'POST', path: '/api/v1.3/login/', merge });
+  const token = { action: 'validate_google_token', id_token: 'google:maya@example.com' };
+  expect(await store.dispatch(login.post('w-1', token))).toMatchObject({ isProcessingFailed: true, __CODE__: 200 });
+  expect(auth().loggedIn).toBe(false);
 });
 
 describe('a logout', () => {

@@ -33,14 +33,14 @@ function renew<State>(settings: Settings<State>, { dispatch, getState, context }
   return session.renewal;
 }
 
-/** Only an answer that refuses ends the session: not silence, not an unreadable answer, not the call for an upgrade. */
-const refuses = ({ code }: Answer) => code >= 400 && code !== 420;
+/** Only an answer that refuses ends the session: not silence, not an unreadable one, not a service that is in trouble. */
+const refuses = ({ code }: Answer) => [400, 401, 403].includes(code);
 
 const tokenOf = <State>(settings: Settings<State>, state: State) => settings.headersExtractor(state)['access-token'];
 const canRenew = <State>(settings: Settings<State>, state: State) =>
   Boolean(settings.refreshTokenPayloadExtractor(state).refresh_token);
 
-export const isSignedIn = <State>(settings: Settings<State>, state: State) =>
+const isSignedIn = <State>(settings: Settings<State>, state: State) =>
   Boolean(tokenOf(settings, state)) || canRenew(settings, state);
 
 /** Sends with today's headers, and renews the session where that helps. `refused`: it doesn't, or the session is over. */
@@ -55,7 +55,7 @@ export async function sendInSession<State>(
   const signedIn = isSignedIn(settings, getState());
   let renewed = false;
 
-  while (context.session === session || !signedIn) {
+  while (context.session === session) {
     const token = tokenOf(settings, getState());
     if (token || !signedIn) {
       const headers = { ...settings.headers, ...settings.headersExtractor(getState()), ...letter.headers };
