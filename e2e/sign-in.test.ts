@@ -256,6 +256,58 @@ test('who goes back during the check is signed in all the same', async ({ open, 
   expect((await requests('/api/v1.3/signup/')).map(({ body }) => body.parent)).toEqual([{ email: 'new@example.com' }]);
 });
 
+for (const [when, before] of [
+  ['while the next code is typed', true],
+  ['when somebody else is in', false],
+] as const)
+  test(`the late answer to an earlier sign-in, ${when}, signs nobody in`, async ({ open, page, control }) => {
+    const children = { 'st-301': { parent_id: 'par-2' } };
+    await control(
+      'state',
+      { parents: { 'par-2': { country_code: '49', phone: '15123456789' } }, students: children },
+      'PATCH',
+    );
+    await start(page, open);
+    await button(page, 'Login with Email').click();
+    await page.getByPlaceholder('Email ID').fill('maya@example.com');
+    await button(page, 'Continue').click();
+    const check = { method: 'POST', path: LOGIN, action: 'validate_email_otp', delay: 'hold' };
+    const { id } = (await control('answers', check)) as { id: number };
+    await page.getByPlaceholder('Code').pressSequentially('1234');
+    await phone(page, 'back');
+    await phone(page, 'back');
+    await settle(page);
+
+    const late = page.waitForResponse(
+      async (answer) => answer.url().endsWith(LOGIN) && (await answer.text()).includes('Maya'),
+    );
+    const letGo = () => Promise.all([late, control(`answers/${id}`, undefined, 'DELETE')]);
+    await askForCode(page, '15123456789');
+    if (before) await letGo();
+    await codeField(page).pressSequentially('1234');
+    await expect(page.getByRole('button', { name: /^Leo/ })).toBeVisible();
+    if (!before) await letGo();
+    await settle(page);
+    await expect(page.getByRole('button', { name: /^Leo/ })).toBeVisible();
+  });
+
+test.describe('in Britain', () => {
+  test.use({ timezoneId: 'Europe/London' });
+
+  for (const [written, shown] of [
+    ['07400 123456', '07400123456'],
+    ['+44 7400 123456', '7400123456'],
+  ] as const)
+    test(`"${written}" is the number of the account that is there`, async ({ open, page }) => {
+      await start(page, open);
+      await page.getByLabel('Mobile number').fill(written);
+      await expect(page.getByLabel('Mobile number')).toHaveValue(shown);
+      await button(page, 'Continue with mobile number').click();
+      await codeField(page).pressSequentially('1234');
+      await expect(page.getByRole('button', { name: /^Asha/ })).toBeVisible();
+    });
+});
+
 test('an address too long for a code to come back is refused at once', async ({ open, page, requests }) => {
   await start(page, open);
   await button(page, 'Login with Email').click();

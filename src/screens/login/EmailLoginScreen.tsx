@@ -13,6 +13,8 @@ import { useKeyboardHeight } from '../../hooks/useKeyboardHeight';
 import { OBJECT_ILLUSTRATION_EQUAL_IMG, OBJECT_ILLUSTRATION_PLUS_PINK_IMG } from '../../img';
 import { type EMAIL_LOGIN_SCREEN, EMAIL_OTP_SCREEN } from '../../routes';
 import type { ScreenProps } from '../../routes/props';
+import { useAppDispatch } from '../../store/hooks';
+import { signInStarted } from '../../store/requests/errors';
 import { post } from '../../store/resources/otp';
 import { isEmailValid } from '../../utils/email';
 import { fitsPayload } from '../../utils/encryption';
@@ -23,6 +25,7 @@ import { checkEmailCode, mailCode } from './messages';
 export const EMAIL_PICTURES = { right: OBJECT_ILLUSTRATION_EQUAL_IMG, left: OBJECT_ILLUSTRATION_PLUS_PINK_IMG };
 
 export function EmailLoginScreen({ route }: ScreenProps<typeof EMAIL_LOGIN_SCREEN>) {
+  const dispatch = useAppDispatch();
   const open = useOpenRoute();
   const keyboardHeight = useKeyboardHeight(getLayoutAnimationConfig(), route.params?.kbHeight);
   const [email, setEmail] = useState('');
@@ -35,9 +38,11 @@ export function EmailLoginScreen({ route }: ScreenProps<typeof EMAIL_LOGIN_SCREE
     setEmail(text);
   };
   const handleContinue = () => {
+    if (recipient !== null) return;
     // A longer address would get a code, and then could not send it back.
-    if (fitsPayload(checkEmailCode('0000', email))) setRecipient((underWay) => underWay ?? email);
-    else setMessage('This email address is too long');
+    if (!fitsPayload(checkEmailCode('0000', email))) return setMessage('This email address is too long');
+    dispatch(signInStarted());
+    setRecipient(email);
   };
   const handleComplete = (error: string | null, answer?: { is_new_user?: boolean }) => {
     setRecipient(null);

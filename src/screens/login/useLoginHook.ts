@@ -7,6 +7,7 @@ import { useDataPipe } from '../../hooks/useDataPipe';
 import { useKeyboardHeight } from '../../hooks/useKeyboardHeight';
 import { COUNTRY_SELECTOR_BSHEET, EMAIL_LOGIN_SCREEN, OTP_SCREEN } from '../../routes';
 import { useAppDispatch } from '../../store/hooks';
+import { signInStarted } from '../../store/requests/errors';
 import { show } from '../../store/slices/snack';
 import { getLayoutAnimationConfig } from '../../utils/keyboard';
 import { validateMobile } from '../../utils/phone';
@@ -60,7 +61,9 @@ export function useLoginHook() {
     },
 
     handlePhoneLogin() {
-      if (!request) setRequest({ channel: 'Mobile', phone: { countryCode, mobile } });
+      if (request) return;
+      dispatch(signInStarted());
+      setRequest({ channel: 'Mobile', phone: { countryCode, mobile } });
     },
 
     /** `phone` is where the code went: the field may hold other digits by now. */
@@ -81,6 +84,7 @@ export function useLoginHook() {
     async handleSocialLogin(channel: SocialChannel) {
       if (request || kitIsOpen.current) return;
       kitIsOpen.current = true;
+      dispatch(signInStarted());
       const answer = await askKit(channel);
       kitIsOpen.current = false;
       // Another request may have started behind the kit's dialog.

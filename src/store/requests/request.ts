@@ -4,7 +4,7 @@ import type { Context, Dispatch } from './middleware';
 import { failed, type ResourceRecord, succeeded } from './records';
 import type { Entry } from './reducer';
 import { type Answer, failure, isFailure, type Letter } from './send';
-import { isSignedIn, type Settings, sendInSession } from './session';
+import { type Settings, sendInSession } from './session';
 
 /** Dispatch it to send the request. Resolves with the finished record, or with nothing when the session was over. */
 export type Request<T, State = never> = (
@@ -62,15 +62,14 @@ export const request =
     dispatch({ type: types.pending, meta: entry });
 
     const { session } = context;
-    const signedIn = isSignedIn(settings, getState());
     const address = addressOf(url);
     const letter = { method, body, headers: options.headers ?? {}, multipart: options.multipart };
     const store = { dispatch, getState, context };
     const answer = address ? await sendInSession(settings, store, address, letter) : failure(-1);
     const reply = judged(answer, accepts, options);
 
-    // It was asked for somebody who has signed out since.
-    if (signedIn && context.session !== session) return undefined;
+    // It was asked for somebody who has signed out since, or has given up signing in.
+    if (context.session !== session) return undefined;
 
     if (reply === 'refused') {
       dispatch({ type: types.failure, payload: failure(401), meta: entry });
