@@ -37,15 +37,26 @@ function Feed() {
   return <SimpleScreen resource={resource} onRefresh={load} renderScreen={renderScreen} />;
 }
 
+/** Reads for all tabs, as the home header does. */
+function Keeper() {
+  useResource('streakSummary', 'asha', { reads: 'due' });
+  return null;
+}
+const Shown = () => <Days data={useResource('streakSummary', 'asha', { reads: 'never' }).data} />;
+
 const Root = createStackNavigator();
 const Main = createStackNavigator();
 const Tabs = createBottomTabNavigator();
 const Home = () => (
-  <Tabs.Navigator screenLayout={inFrame}>
-    <Tabs.Screen name="Play" component={() => 'Games'} />
-    <Tabs.Screen name="Learn" component={Streak} />
-    <Tabs.Screen name="Feed" component={Feed} />
-  </Tabs.Navigator>
+  <>
+    <Keeper />
+    <Tabs.Navigator screenLayout={inFrame}>
+      <Tabs.Screen name="Play" component={() => 'Games'} />
+      <Tabs.Screen name="Learn" component={Streak} />
+      <Tabs.Screen name="Shown" component={Shown} />
+      <Tabs.Screen name="Feed" component={Feed} />
+    </Tabs.Navigator>
+  </>
 );
 const MainStack = () => (
   <Main.Navigator screenLayout={inFrame}>
@@ -90,6 +101,7 @@ beforeEach(async () => {
 
 test.each([
   ['a tab', ['Main', 'Home', 'Learn']],
+  ['a tab that shows what others read', ['Main', 'Home', 'Shown']],
   ['a pushed screen', ['Main', 'Chapter']],
   ['a sheet', ['Sheet']],
   ['a card of a feed', ['Main', 'Home', 'Feed']],

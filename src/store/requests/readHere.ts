@@ -4,7 +4,7 @@ import type { ResourceKey } from './resourceTypes';
 
 type Read = { readonly key: ResourceKey; readonly entry: Entry };
 
-/** Takes the record out of the store, as if it had never been asked for. */
+/** Takes the record out of the store. Whoever keeps it fresh asks for it again. */
 export const FORGET = 'FORGET_RECORD';
 export const forget = (read: Read) => ({ type: FORGET, payload: read });
 

@@ -85,7 +85,7 @@ export function resourceReducer(ACTIONS: Readonly<Record<string, string>>, resou
   const steps = new Map(Object.entries(ACTIONS).map(([key, type]) => [type, stepOf(key)]));
   steps.set(FORGET, (state, { payload }) => {
     const { key, entry } = payload as ReturnType<typeof forget>['payload'];
-    return key === resource ? put(state, entry, EMPTY_RECORD) : state;
+    return key === resource ? put(state, entry, stale(EMPTY_RECORD)) : state;
   });
   return (state: ResourceState = defaults.defaultState, action: ResourceAction): ResourceState =>
     FLUSH_ACTIONS.includes(action.type) ? defaults.defaultState : (steps.get(action.type)?.(state, action) ?? state);
