@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { CardBoundary } from '../../components/boundary/CardBoundary';
 import { Card } from '../../components/older/Card';
 import { RemoteImage } from '../../components/RemoteImage';
 import { useGrowingList } from '../../hooks/useGrowingList';
@@ -32,7 +33,9 @@ export function TrelBlock({ blockType, sheets }: { blockType?: string; sheets: C
             </>
           )}
           {shown.map((sheet, place) => (
-            <SheetItem key={sheet.worksheet_id} sheet={sheet} isFirst={place === 0} />
+            <CardBoundary key={sheet.worksheet_id}>
+              <SheetItem sheet={sheet} isFirst={place === 0} />
+            </CardBoundary>
           ))}
         </Card>
       )}

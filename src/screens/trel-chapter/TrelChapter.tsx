@@ -1,3 +1,4 @@
+import { CardBoundary } from '../../components/boundary/CardBoundary';
 import { useGrowingList } from '../../hooks/useGrowingList';
 import type { ChapterBlock, ChapterSheet } from '../../store/resources/trelChapters';
 import { SectionCard } from './comps/SectionCard';
@@ -15,6 +16,8 @@ export function TrelChapter({ sheets, onPress }: Props) {
     FIRST,
   );
   return getFirstBlocks(sections, length).map((section) => (
-    <SectionCard key={section.code} section={section} onPress={onPress} />
+    <CardBoundary key={section.code}>
+      <SectionCard section={section} onPress={onPress} />
+    </CardBoundary>
   ));
 }
