@@ -72,8 +72,11 @@ const open = (...path: string[]) =>
     const params = rest.reduceRight<object | undefined>((params, screen) => ({ screen, params }), undefined);
     container.navigate(name, params);
   });
-const press = (name: string) =>
-  act(async () => void fireEvent.click(screen.getAllByRole('button', { name }).at(-1) as HTMLElement));
+/** Not by its role: to go through those of a whole app takes seconds here. */
+const press = (name: string) => {
+  const named = [...screen.queryAllByLabelText(name), ...screen.queryAllByText(name)].at(-1);
+  return act(async () => void fireEvent.click(named as HTMLElement));
+};
 const reported = vi.spyOn(crashReports, 'error');
 
 beforeEach(async () => {
@@ -112,7 +115,7 @@ test.each([
   streak = 5;
   await press('Retry');
   expect(screen.getByText(/5 days/)).toBeTruthy();
-  expect(screen.queryByRole('button', { name: 'Retry' })).toBeNull();
+  expect(screen.queryByText('Retry')).toBeNull();
 });
 
 test.each([
@@ -122,6 +125,6 @@ test.each([
   await open(...path);
   await press(wayOut);
   expect(screen.getByText('Games')).toBeTruthy();
-  expect(screen.queryByRole('button', { name: 'Retry' })).toBeNull();
+  expect(screen.queryByText('Retry')).toBeNull();
   expect(container.getCurrentRoute()?.name).toBe('Play');
 });
