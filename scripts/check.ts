@@ -4,13 +4,12 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { ensureBrowser } from './browser.ts';
 import { check, command, finish, readReport } from './checks.ts';
+import { phoneBuild } from './phoneBuild.ts';
 import { run } from './plain.ts';
-import { settingsText } from './settings.ts';
 import { checkStartSize } from './startSize.ts';
-import { exportApp, webBuild } from './webBuild.ts';
+import { webBuild } from './webBuild.ts';
 
 run(async () => {
-  const settings = settingsText('local');
   const folder = mkdtempSync(join(tmpdir(), 'tovalen-'));
   const report = (name: string) => join(folder, name);
 
@@ -38,8 +37,7 @@ run(async () => {
     const env = { PLAYWRIGHT_JSON_OUTPUT_NAME: report('journeys.json') };
     await check('journeys', command('playwright test --reporter=list,json', env, count));
   }
-  for (const phone of ['android', 'ios'])
-    await check(`${phone} build`, () => exportApp(phone, report(phone), settings).then(() => ''));
+  await check('phone builds', () => phoneBuild().then(() => ''));
 
   rmSync(folder, { recursive: true, force: true });
   finish();

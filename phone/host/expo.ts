@@ -1,0 +1,281 @@
+import { constants, createHash, createPublicKey, publicEncrypt, randomBytes, randomUUID } from 'node:crypto';
+import { readFileSync } from 'node:fs';
+import { makeFetch, type Sent } from './fetch.ts';
+import type { Storage } from './modules.ts';
+import type { OS } from './nodes.ts';
+import { tokenOf } from './person.ts';
+import type { Any, Realm } from './realm.ts';
+import type { Time } from './time.ts';
+
+const CORE = 'node_modules/expo-modules-core/build/polyfill/CoreModule.js';
+
+/** Modules of which the app's scripts only want to know that they are there. */
+const QUIET = [
+  'ExpoAudio',
+  'ExpoVideo',
+  'ExpoImage',
+  'ExpoLinearGradient',
+  'ExpoCalendar',
+  'ExpoSharing',
+  'ExpoNotificationsEmitter',
+  'ExpoNotificationsHandlerModule',
+  'ExpoNotificationPresenter',
+  'ExpoNotificationScheduler',
+  'ExpoPushTokenManager',
+  'ExpoNotificationChannelManager',
+  'ExpoNotificationChannelGroupManager',
+  'ExpoNotificationCategoriesModule',
+  'ExpoBadgeModule',
+  'ExpoTopicSubscriptionModule',
+  'ExpoBackgroundNotificationTasksModule',
+  'ExpoCryptoAES',
+];
+const KEEPING = [
+  'AFTER_FIRST_UNLOCK',
+  'AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY',
+  'ALWAYS',
+  'WHEN_PASSCODE_SET_THIS_DEVICE_ONLY',
+  'ALWAYS_THIS_DEVICE_ONLY',
+  'WHEN_UNLOCKED',
+  'WHEN_UNLOCKED_THIS_DEVICE_ONLY',
+];
+/** Not in an installed app either. */
+const ABSENT = ['ExpoGo', 'NativeModulesProxy', 'ExpoAppleAuthentication'];
+
+/** The newer interface of expo-file-system, as far as reading goes. */
+const FILES = `(SharedObject, files, Encoder) => {
+  class FileSystemFile extends SharedObject {
+    constructor(uri) { super(); this.uri = uri.startsWith('/') ? 'file://' + uri : uri; }
+    validatePath() {}
+    get exists() { return files.has(this.uri); }
+    get size() { return files.get(this.uri)?.length ?? null; }
+    get type() { return 'image/jpeg'; }
+    async text() { return files.get(this.uri); }
+    async bytes() { return new Encoder().encode(files.get(this.uri)); }
+  }
+  return { FileSystemFile, FileSystemDirectory: class extends FileSystemFile {} };
+}`;
+
+const PHOTO = {
+  uri: 'file:///cache/photo.jpg',
+  width: 600,
+  height: 600,
+  type: 'image',
+  fileName: 'photo.jpg',
+  mimeType: 'image/jpeg',
+  fileSize: 9,
+};
+
+const granted = async () => ({ status: 'granted', granted: true, canAskAgain: true, expires: 'never' });
+const permissions = { getPermissionsAsync: granted, requestPermissionsAsync: granted };
+
+export type App = { buildType: string; id: string; version: string; build: number; zone: string };
+
+type Parts = { os: OS; realm: Realm; time: Time; app: App; requests: Sent[]; storage: Storage };
+
+/** `globalThis.expo`: Expo's own classes, and the native modules that the app uses. */
+export function makeExpo({ os, realm, time, app, requests, storage }: Parts) {
+  const classes = readFileSync(CORE, 'utf8').replace(/^export /gm, '');
+  const { EventEmitter, NativeModule, SharedObject, SharedRef } = realm.evaluate(
+    `(() => { ${classes}\nreturn { EventEmitter, NativeModule, SharedObject, SharedRef }; })()`,
+    'expo-modules-core',
+  );
+  const files = new Map([[PHOTO.uri, 'the photo']]);
+  const picked = async () => ({ canceled: false, assets: [PHOTO] });
+  const image = { ...PHOTO, saveAsync: async () => PHOTO, release() {} };
+  const manipulation: Record<string, unknown> = { renderAsync: async () => image, release() {} };
+  for (const change of ['resize', 'crop', 'rotate']) manipulation[change] = () => manipulation;
+  const secret = (key: string) => `secret:${key}`;
+
+  const both: Record<string, Record<string, unknown>> = {
+    // Ours: modules/tovalen.
+    Environment: {
+      BUILD_TYPE: app.buildType,
+      APP_ID: app.id,
+      APP_VERSION: app.version,
+      APP_VERSION_NUMBER: app.build,
+    },
+    RsaEncryption: {
+      async encrypt(key: string, text: string) {
+        const publicKey = createPublicKey({ key: Buffer.from(key, 'base64'), format: 'der', type: 'spki' });
+        const how = { key: publicKey, padding: constants.RSA_PKCS1_OAEP_PADDING, oaepHash: 'sha256' };
+        return publicEncrypt(how, Buffer.from(text)).toString('base64');
+      },
+    },
+    // Expo's.
+    ExponentConstants: {
+      manifest: {},
+      name: 'ExponentConstants',
+      executionEnvironment: 'bare',
+      appOwnership: null,
+      statusBarHeight: 0,
+      systemFonts: [],
+    },
+    ExpoApplication: {
+      applicationId: app.id,
+      applicationName: 'Tovalen',
+      nativeApplicationVersion: app.version,
+      nativeBuildVersion: String(app.build),
+    },
+    ExpoDevice: {
+      isDevice: true,
+      brand: os === 'ios' ? 'Apple' : 'google',
+      modelName: os === 'ios' ? 'iPhone 15' : 'Pixel 8',
+      osVersion: os === 'ios' ? '18.2' : '15',
+      deviceType: 1,
+      supportedCpuArchitectures: null,
+    },
+    ExpoLocalization: {
+      getLocales: () => [{ languageTag: 'en-GB', languageCode: 'en', regionCode: 'GB', textDirection: 'ltr' }],
+      getCalendars: () => [{ calendar: 'gregory', timeZone: app.zone, uses24hourClock: true, firstWeekday: 2 }],
+    },
+    ExpoCrypto: {
+      getRandomValues: (array: Uint8Array) => array.set(randomBytes(array.length)),
+      getRandomBase64String: (length: number) => randomBytes(length).toString('base64'),
+      digestStringAsync: async (algorithm: string, text: string, options?: { encoding?: 'hex' | 'base64' }) =>
+        createHash(algorithm.replace('-', ''))
+          .update(text)
+          .digest(options?.encoding ?? 'hex'),
+      randomUUID,
+    },
+    ExpoSecureStore: {
+      ...Object.fromEntries(KEEPING.map((name, i) => [name, i])),
+      getValueWithKeyAsync: async (key: string) => storage.get(secret(key)) ?? null,
+      setValueWithKeyAsync: async (text: string, key: string) => void storage.set(secret(key), text),
+      deleteValueWithKeyAsync: async (key: string) => void storage.delete(secret(key)),
+    },
+    ExponentFileSystem: {
+      documentDirectory: 'file:///documents/',
+      cacheDirectory: 'file:///cache/',
+      bundleDirectory: 'file:///bundle/',
+      makeDirectoryAsync: async (path: string) => void files.set(path, ''),
+      async downloadAsync(url: string, path: string) {
+        const answer = await time.outside(fetch(url));
+        files.set(path, await answer.text());
+        return { status: answer.status, uri: path, headers: {}, mimeType: null };
+      },
+      getInfoAsync: async (path: string) => ({ exists: files.has(path), uri: path, isDirectory: false }),
+      async readAsStringAsync(path: string) {
+        if (!files.has(path)) throw new Error(`File '${path}' is missing`);
+        return files.get(path);
+      },
+      deleteAsync: async (path: string) => void files.delete(path),
+    },
+    ExponentImagePicker: {
+      launchImageLibraryAsync: picked,
+      launchCameraAsync: picked,
+      requestCameraPermissionsAsync: granted,
+      requestMediaLibraryPermissionsAsync: granted,
+      getCameraPermissionsAsync: granted,
+    },
+    ExpoImageManipulator: { manipulate: () => manipulation },
+    ExpoAsset: { downloadAsync: async (url: string) => url },
+    ExpoFontLoader: { getLoadedFonts: () => [], loadAsync: async () => {} },
+    NotificationsServerRegistrationModule: {
+      getRegistrationInfoAsync: async () => null,
+      setRegistrationInfoAsync: async () => {},
+    },
+    ExpoNotificationPermissionsModule: permissions,
+    ExpoTrackingTransparency: permissions,
+    ExpoScreenOrientation: {
+      lockAsync: async () => {},
+      supportsOrientationLockAsync: async () => true,
+      getOrientationAsync: async () => 1,
+    },
+    ExpoUpdates: {
+      isEnabled: false,
+      updateId: '',
+      createdAt: null,
+      commitTime: null,
+      manifestString: '{}',
+      shouldDeferToNativeForAPIMethodAvailabilityInDevelopment: false,
+      isEmergencyLaunch: false,
+      emergencyLaunchReason: null,
+      launchDuration: null,
+      manifest: null,
+      channel: '',
+      runtimeVersion: '',
+      checkAutomatically: 'NEVER',
+      initialContext: {},
+      isEmbeddedLaunch: true,
+      isUsingEmbeddedAssets: true,
+      localAssets: {},
+    },
+    ExpoSplashScreen: {
+      hide() {},
+      hideAsync: async () => {},
+      preventAutoHideAsync: async () => true,
+      internalMaybeHideAsync: async () => {},
+      internalPreventAutoHideAsync: async () => true,
+      setOptions() {},
+    },
+    ExpoSystemUI: { setBackgroundColorAsync: async () => {} },
+    ExpoStoreReview: { isAvailableAsync: async () => true, requestReview: async () => {} },
+  };
+  const own: Record<OS, Record<string, Record<string, unknown>>> = {
+    android: {
+      TovUpdateManager: { checkUpdate() {} },
+      TovUtils: { getDeviceToken: async () => 'token-of-this-phone', isGooglePlayServicesAvailable: async () => true },
+    },
+    ios: {
+      TovEventEmitter: {},
+      ExpoAppleAuthentication: {
+        isAvailableAsync: async () => true,
+        requestAsync: async () => ({ user: 'maya', authorizationCode: 'code', identityToken: tokenOf('apple') }),
+      },
+    },
+  };
+  /** Their parts are classes of the scripts' own engine. */
+  const built: Record<string, () => object> = {
+    ExpoFetchModule: () => makeFetch({ realm, time, SharedObject, requests }),
+    FileSystem: () => realm.evaluate(FILES)(SharedObject, files, realm.global.TextEncoder),
+  };
+  const quiet = Object.fromEntries(QUIET.map((name) => [name, {}]));
+  const known: Record<string, Record<string, unknown>> = { ...quiet, ...both, ...own[os] };
+  const missing = new Set<string>();
+  const made = new Map<string, Any>();
+
+  function build(name: string) {
+    const parts = known[name] ?? (built[name] && {});
+    if (!parts) {
+      if (!ABSENT.includes(name)) missing.add(name);
+      return undefined;
+    }
+    const module = Object.assign(new NativeModule(), built[name]?.());
+    for (const [key, value] of Object.entries(parts))
+      module[key] = typeof value === 'function' ? realm.native(value as () => unknown) : realm.own(value);
+    return new Proxy(module, {
+      get(target, key) {
+        if (key in target || typeof key === 'symbol' || key === 'then') return target[key];
+        // Native classes are extended by the packages' scripts.
+        if (/^[A-Z]/.test(key)) {
+          target[key] = realm.evaluate('(Base) => class extends Base {}')(SharedObject);
+          return target[key];
+        }
+        missing.add(`${name}.${key}`);
+        return undefined;
+      },
+    });
+  }
+  const modules = new Proxy(realm.object(), {
+    get(_, name) {
+      if (typeof name === 'symbol') return undefined;
+      if (!made.has(name)) made.set(name, build(name));
+      return made.get(name);
+    },
+  });
+  realm.global.expo = realm.object(
+    Object.entries({
+      EventEmitter,
+      NativeModule,
+      SharedObject,
+      SharedRef,
+      modules,
+      uuidv4: randomUUID,
+      getViewConfig: () => realm.own({ validAttributes: {}, directEventTypes: {} }),
+      installOnUIRuntime() {},
+      isRunningOnQuest: false,
+    }),
+  );
+  return { missing };
+}

@@ -1,0 +1,225 @@
+import type { Fabric } from './fabric.ts';
+import type { makeGestures, Point } from './gestures.ts';
+import { type Box, type Family, isInput, type Node, pieces, propsOf, TEXT } from './nodes.ts';
+import type { Time } from './time.ts';
+
+/** How much of a text can be seen; `box` and `point`, its middle, are there unless it is out of sight. */
+type Seen = { node?: Node; own: string[]; box?: Box; point?: Point; state: string };
+type Shown = Seen & { node: Node; box: Box; point: Point };
+
+const PATIENCE = 20_000;
+
+const flat = (text: unknown) => String(text).replace(/\s+/g, ' ').trim();
+const middle = ({ x, y, width, height }: Box) => ({ x: x + width / 2, y: y + height / 2 });
+const holds = (box: Box, { x, y }: Point) =>
+  x >= box.x && x <= box.x + box.width && y >= box.y && y <= box.y + box.height;
+const isIn = (node: Node | undefined, other: Node): boolean =>
+  node !== undefined && (node.family === other.family || isIn(node.parent, other));
+const isOpaque = ({ backgroundColor }: Node['props']) =>
+  typeof backgroundColor === 'number' && backgroundColor >>> 24 === 255;
+
+/** What a view is called: its text, its label for screen readers, what is written in it, its hint. */
+export function textsOf(node: Node) {
+  const { accessibilityLabel, placeholder, text } = node.props;
+  const isText = node.family.name === TEXT;
+  const written = isText ? pieces(node).reduce((all, piece) => all + piece.text, '') : undefined;
+  const typed = isInput(node) ? (text ?? node.family.text) : undefined;
+  return [written, accessibilityLabel, typed, placeholder].filter(Boolean).map(flat);
+}
+
+type Parts = {
+  fabric: Fabric;
+  gestures: ReturnType<typeof makeGestures>;
+  time: Time;
+};
+
+/** What a person does with the phone: look, press, type, drag. Time passes only while one of these waits. */
+export function makeHand({ fabric, gestures, time }: Parts) {
+  /** All views with texts, in the order in which they are drawn. */
+  function texts(isWanted: (node: Node, own: string[]) => boolean = () => true): Seen[] {
+    const all = fabric.drawn();
+    const covers = all.flatMap(({ node, box, light }, i) =>
+      box && light > 0.95 && isOpaque(propsOf(node)) ? [{ i, box, node }] : [],
+    );
+    return all.flatMap(({ node, box, light }, i): Seen[] => {
+      const own = textsOf(node);
+      if (own.length === 0 || !isWanted(node, own)) return [];
+      if (!box) {
+        const place = `out of sight at ${Math.round(node.box?.x ?? 0)}, ${Math.round(node.box?.y ?? 0)}`;
+        return [{ node, own, state: light > 0.05 ? place : 'transparent' }];
+      }
+      const point = middle(box);
+      const isCovered = covers.some((cover) => cover.i > i && holds(cover.box, point) && !isIn(cover.node, node));
+      return [{ node, own, box, point, state: isCovered ? 'covered' : 'seen' }];
+    });
+  }
+  /** The uppermost view with this text, one that can be seen if there is any. */
+  function find(text: string, isWanted: (node: Node) => boolean = () => true): Seen {
+    const wanted = flat(text);
+    const found = texts((node, own) => own.some((part) => part.includes(wanted)) && isWanted(node));
+    const seen = found.filter(({ state }) => state === 'seen');
+    const exact = seen.findLast(({ own }) => own.includes(wanted));
+    return exact ?? seen.at(-1) ?? found.at(-1) ?? { own: [], state: 'not there' };
+  }
+  /** What there is to read, from the bottom layer to the top. */
+  const read = () => [...new Set(texts().flatMap(({ own, state }) => (state === 'seen' ? own.slice(0, 1) : [])))];
+
+  async function until<Result>(test: () => Result | undefined | false, fault: () => string, patience = PATIENCE) {
+    const end = time.now() + patience;
+    for (let isLeft = true; ; isLeft = await time.goOn(end)) {
+      await time.settle();
+      const result = test();
+      if (result) return result;
+      if (!isLeft) throw new Error(`${fault()}\nOn the screen: ${read().join(' | ')}`);
+    }
+  }
+  const see = (text: string, patience?: number) =>
+    until(
+      () => {
+        const found = find(text);
+        return found.state === 'seen' && (found as Shown);
+      },
+      () => `"${text}" is ${find(text).state}`,
+      patience,
+    );
+  const gone = (text: string, patience?: number) =>
+    until(
+      () => find(text).state !== 'seen',
+      () => `"${text}" is still there`,
+      patience,
+    );
+
+  /** A short touch; `words` is the part of a text that is meant. */
+  async function touch({ x, y }: Point, words?: string) {
+    const found = fabric.target(x, y);
+    if (!found) return;
+    const isPart = words && pieces(found).find(({ text, owner }) => owner !== found && flat(text) === flat(words));
+    const goal = isPart ? isPart.owner : found;
+    const send = (type: 'topTouchStart' | 'topTouchEnd') => {
+      const at = {
+        identifier: 0,
+        pageX: x,
+        pageY: y,
+        locationX: x - (found.box?.x ?? 0),
+        locationY: y - (found.box?.y ?? 0),
+        timestamp: time.now(),
+        force: 1,
+        target: goal.family.tag,
+        targetSurface: 1,
+      };
+      fabric.send(goal, type, { ...at, touches: type === 'topTouchEnd' ? [] : [at], changedTouches: [at] });
+    };
+    send('topTouchStart');
+    await time.pass(60);
+    send('topTouchEnd');
+    const field = fabric.field(x, y);
+    if (field) fabric.focus(field);
+    await time.settle();
+  }
+  /** Waits until the text stands still with nothing over it, and presses in its middle. */
+  async function press(text: string) {
+    const look = async () => {
+      const { node, point } = await see(text);
+      const hit = fabric.target(point.x, point.y);
+      return { point, isFree: hit !== undefined && (isIn(hit, node) || isIn(node, hit)) };
+    };
+    let now = await look();
+    for (const end = time.now() + 1500; time.now() < end; ) {
+      const before = now;
+      await time.pass(50);
+      now = await look();
+      if (now.isFree && now.point.x === before.point.x && now.point.y === before.point.y) break;
+    }
+    await touch(now.point, text);
+  }
+  /** Presses at the right end of the button or field with this label, where no words are. */
+  async function pressBeside(label: string) {
+    const { box, point } = await until(
+      () => {
+        const found = find(label, ({ family }) => family.name !== TEXT);
+        return found.point && (found as Shown);
+      },
+      () => `There is no "${label}"`,
+    );
+    await touch({ x: box.x + box.width - 10, y: point.y });
+  }
+  /** Presses into the field with this label, unless it has the focus, and types. */
+  async function write(label: string, text: string) {
+    const { node, point } = await until(
+      () => {
+        const found = find(label, isInput);
+        return found.point && (found as Shown);
+      },
+      () => `There is no field "${label}"`,
+    );
+    if (fabric.focused()?.family !== node.family) await touch(point);
+    await type(text);
+  }
+  /** Types into the field that has the focus. Scripts may write something else there, or go on to the next one. */
+  async function type(text: string) {
+    for (const letter of text) {
+      const { family, props } = await until(fabric.focused, () => 'No field has the focus');
+      const before = props.text ?? family.text ?? '';
+      if (props.maxLength && before.length >= props.maxLength) continue;
+      family.text = before + letter;
+      family.edits = (family.edits ?? 0) + 1;
+      fabric.send({ family }, 'topKeyPress', { key: letter });
+      fabric.send({ family }, 'topChange', { text: family.text, eventCount: family.edits });
+      await time.settle();
+    }
+  }
+
+  /** Moves the list under the middle of the screen by so many points; false at its end. */
+  async function scroll(by: number) {
+    const box = fabric.root().family.layout as Box;
+    const heightOf = (family?: Family) => family?.layout?.height ?? 0;
+    let node = fabric.target(box.width / 2, box.height / 2);
+    while (
+      node &&
+      !(node.family.name === 'RCTScrollView' && heightOf(node.children[0]?.family) > heightOf(node.family))
+    )
+      node = node.parent;
+    if (!node) return false;
+    const before = node.family.scroll ?? { x: 0, y: 0 };
+    fabric.scrollTo(node, before.x, before.y + by);
+    await time.pass(100);
+    return node.family.scroll?.y !== before.y;
+  }
+  /** Scrolls down until the text can be seen. */
+  async function bring(text: string) {
+    for (const end = time.now() + PATIENCE; time.now() < end && find(text).state !== 'seen'; ) await scroll(300);
+    return see(text);
+  }
+  /** Moves a finger from a text, or from a point, within so many milliseconds. */
+  async function drag(from: string | Point, x: number, y: number, length = 200) {
+    const follows = async () => {
+      const point = typeof from === 'string' ? (await see(from)).point : from;
+      return gestures.drag(point, { x, y }, length);
+    };
+    for (const end = time.now() + 3000; !(await follows()); await time.pass(50))
+      if (time.now() > end) throw new Error(`Nothing follows the finger from ${JSON.stringify(from)}`);
+  }
+  /** The open web page posts this text to the app. */
+  async function post(text: string) {
+    const page = fabric.drawn().findLast(({ node, box }) => box && node.family.name === 'RNCWebView')?.node;
+    if (!page) throw new Error('No web page is open');
+    const about = { title: '', loading: false, canGoBack: false, canGoForward: false, lockIdentifier: 0 };
+    fabric.send(page, 'topMessage', { data: text, url: page.props.newSource.uri, ...about });
+    await time.settle();
+  }
+
+  /** Every view with its place and its text, for looking into a fault. */
+  function tree() {
+    const lines: string[] = [];
+    const write = (node: Node, depth: number) => {
+      const { x, y, width, height } = node.box ?? { x: 0, y: 0, width: 0, height: 0 };
+      const place = [x, y, width, height].map(Math.round).join(' ');
+      lines.push(`${'  '.repeat(depth)}${node.family.name} ${place} ${textsOf(node)[0] ?? ''}`.trimEnd());
+      if (node.family.name !== TEXT) for (const child of node.children) write(child, depth + 1);
+    };
+    write(fabric.root(), 0);
+    return lines.join('\n');
+  }
+
+  return { find, see, gone, until, press, pressBeside, write, type, drag, scroll, bring, post, read, tree };
+}

@@ -1,0 +1,273 @@
+import reactNative from 'react-native/package.json' with { type: 'json' };
+import { makeDom } from './dom.ts';
+import type { Fabric } from './fabric.ts';
+import type { Sent } from './fetch.ts';
+import { makeNetworking } from './network.ts';
+import type { OS } from './nodes.ts';
+import { PICKED } from './person.ts';
+import type { Any, Realm } from './realm.ts';
+import type { Time } from './time.ts';
+import { makeVendors } from './vendors.ts';
+
+export type Call = { call: string; args: unknown[] };
+export type Fault = { kind: string; message: string; stack?: string };
+export type Storage = Map<string, string>;
+
+type Table = Record<string, Record<string, Any>>;
+type Told = (...values: Any[]) => void;
+
+/** Not in an installed app either, or the scripts do without. */
+const ABSENT: Record<OS, string[]> = {
+  android: ['KeyboardObserver', 'LinkingManager'],
+  ios: ['IntentAndroid'],
+};
+const ABSENT_ON_BOTH = [
+  'NativeUnimoduleProxy',
+  'EXDevLauncher',
+  'ExpoGo',
+  'NativeModulesProxy',
+  'FrameRateLogger',
+  'SoundManager',
+  'RNEdgeToEdge',
+  'PlatformLocalStorage',
+  'RNC_AsyncSQLiteDBStorage',
+  'ExpoAppleAuthentication',
+];
+
+const PICKERS = ['RNCMaterialDatePicker', 'RNCMaterialTimePicker', 'RNCDatePicker', 'RNCTimePicker'];
+
+type Parts = {
+  os: OS;
+  realm: Realm;
+  time: Time;
+  screen: { width: number; height: number };
+  insets: object;
+  fabric: Fabric;
+  later: (run: () => void) => void;
+  guard: (run: () => void) => void;
+  emit: (event: string, payload: unknown) => void;
+  calls: Call[];
+  requests: Sent[];
+  errors: Fault[];
+  storage: Storage;
+  /** Modules with files of their own. */
+  others: Table;
+  link: string | null;
+  broken: string[];
+};
+
+/** The native modules that React Native's scripts ask for. What isn't here is null for them, and named in `missing`. */
+export function makeModules(parts: Parts) {
+  const { os, realm, time, screen, insets, fabric, later, emit, calls, requests, errors, storage } = parts;
+  const answer = (told: Told, ...values: unknown[]) => later(() => told(...values.map(realm.own)));
+  const [major, minor, patch] = reactNative.version.split('.').map(Number);
+  const reactNativeVersion = { major, minor, patch, prerelease: null };
+  const pixels = { ...screen, scale: 3, fontScale: 1, densityDpi: 480 };
+  const physical = { ...pixels, width: screen.width * 3, height: screen.height * 3 };
+  const links = {
+    getInitialURL: async () => parts.link,
+    canOpenURL: async () => true,
+    openURL: async (url: string) => {
+      calls.push({ call: 'openURL', args: [url] });
+      return true;
+    },
+  };
+
+  const own: Record<OS, Table> = {
+    android: {
+      PlatformConstants: {
+        getConstants: () => ({
+          isTesting: false,
+          reactNativeVersion,
+          Version: 35,
+          Release: '15',
+          Model: 'Pixel',
+          Brand: 'google',
+          Manufacturer: 'Google',
+          Serial: '',
+          Fingerprint: '',
+          ServerHost: '',
+          uiMode: 'normal',
+        }),
+      },
+      DeviceInfo: {
+        getConstants: () => ({
+          Dimensions: { windowPhysicalPixels: physical, screenPhysicalPixels: physical },
+          isEdgeToEdge: true,
+        }),
+      },
+      IntentAndroid: links,
+      DeviceEventManager: {},
+      DialogManagerAndroid: {
+        getConstants: () => ({
+          buttonClicked: 'buttonClicked',
+          dismissed: 'dismissed',
+          buttonPositive: -1,
+          buttonNegative: -2,
+          buttonNeutral: -3,
+        }),
+      },
+      PermissionsAndroid: {},
+      ToastAndroid: { getConstants: () => ({ SHORT: 0, LONG: 1, TOP: 0, BOTTOM: 0, CENTER: 0 }) },
+      ...Object.fromEntries(
+        PICKERS.map((name) => [
+          name,
+          {
+            open: async () => ({ action: 'dateSetAction', timestamp: PICKED, utcOffset: 0 }),
+            dismiss: async () => true,
+          },
+        ]),
+      ),
+    },
+    ios: {
+      PlatformConstants: {
+        getConstants: () => ({
+          isTesting: false,
+          reactNativeVersion,
+          osVersion: '18.2',
+          systemName: 'iOS',
+          interfaceIdiom: 'phone',
+          forceTouchAvailable: false,
+          isMacCatalyst: false,
+        }),
+      },
+      DeviceInfo: { getConstants: () => ({ Dimensions: { window: pixels, screen: pixels }, isEdgeToEdge: true }) },
+      LinkingManager: links,
+      AlertManager: {},
+      ActionSheetManager: {},
+      KeyboardObserver: {},
+    },
+  };
+
+  /** On an iPhone the path is a bare one. */
+  const cropped = async ({ includeBase64 }: { includeBase64?: boolean }) => ({
+    path: `${os === 'android' ? 'file://' : ''}/cache/photo.jpg`,
+    filename: 'photo.jpg',
+    mime: 'image/jpeg',
+    width: 600,
+    height: 600,
+    size: 9,
+    ...(includeBase64 && { data: 'dGhlIHBob3Rv' }),
+  });
+  const no = (told: Told) => answer(told, false);
+  const both: Table = {
+    RNCSafeAreaContext: {
+      getConstants: () => ({ initialWindowMetrics: { insets, frame: { x: 0, y: 0, ...screen } } }),
+    },
+    SourceCode: { getConstants: () => ({ scriptURL: 'file:///main.jsbundle' }) },
+    AppState: {
+      getConstants: () => ({ initialAppState: 'active' }),
+      getCurrentAppState: (told: Told) => answer(told, { app_state: 'active' }),
+    },
+    Appearance: { getColorScheme: () => 'light', setColorScheme() {} },
+    StatusBarManager: { getConstants: () => ({ HEIGHT: 47, DEFAULT_BACKGROUND_COLOR: 0 }) },
+    I18nManager: {
+      getConstants: () => ({ isRTL: false, doLeftAndRightSwapInRTL: true, localeIdentifier: 'en_GB' }),
+    },
+    AccessibilityInfo: {
+      isReduceMotionEnabled: no,
+      isTouchExplorationEnabled: no,
+      isAccessibilityServiceEnabled: no,
+    },
+    AccessibilityManager: {
+      getCurrentReduceMotionState: no,
+      getCurrentVoiceOverState: no,
+      getCurrentPrefersCrossFadeTransitionsState: no,
+    },
+    ExceptionsManager: {
+      reportException: ({ isFatal, originalMessage, message, stack }: Any) =>
+        errors.push({ kind: isFatal ? 'fatal' : 'reported', message: originalMessage ?? message, stack }),
+    },
+    NativeMicrotasksCxx: { queueMicrotask: (run: () => void) => queueMicrotask(() => parts.guard(run)) },
+    NativeIdleCallbacksCxx: {
+      requestIdleCallback: (run: Told) => answer(run, { didTimeout: false, timeRemaining: () => 50 }),
+      cancelIdleCallback() {},
+    },
+    NativePerformanceCxx: {
+      now: time.now,
+      timeOrigin: () => 0,
+      getEntries: () => [],
+      getEntriesByName: () => [],
+      getEntriesByType: () => [],
+      getEventCounts: () => [],
+      getSupportedPerformanceEntryTypes: () => [],
+      getReactNativeStartupTiming: () => ({}),
+      getSimpleMemoryInfo: () => ({}),
+      reportMark() {},
+      reportMeasure() {},
+      clearMarks() {},
+      clearMeasures() {},
+    },
+    NativeDOMCxx: makeDom(realm, fabric),
+    Networking: makeNetworking({ os, time, emit, requests }),
+    BlobModule: {
+      getConstants: () => ({ BLOB_URI_SCHEME: 'content', BLOB_URI_HOST: null }),
+      addNetworkingHandler() {},
+      addWebSocketHandler() {},
+    },
+    WebSocketModule: {},
+    Vibration: {},
+    ImageLoader: {},
+    RNCImageCropPicker: {
+      openPicker: cropped,
+      openCamera: cropped,
+      clean: async () => {},
+      cleanSingle: async () => {},
+    },
+    RNCAsyncStorage: {
+      multiGet: (keys: Iterable<string>, told: Told) =>
+        answer(
+          told,
+          null,
+          Array.from(keys, (key) => [key, storage.get(key) ?? null]),
+        ),
+      multiSet(pairs: Iterable<[string, string]>, told: Told) {
+        for (const [key, text] of pairs) storage.set(key, text);
+        answer(told, null);
+      },
+      multiRemove(keys: Iterable<string>, told: Told) {
+        for (const key of keys) storage.delete(key);
+        answer(told, null);
+      },
+      getAllKeys: (told: Told) => answer(told, null, [...storage.keys()]),
+    },
+    RNSModule: {},
+    RNCWebViewModule: {},
+    RNSVGRenderableModule: {},
+    RNSVGSvgViewModule: {},
+  };
+  const vendors: Table = makeVendors(answer);
+  const known: Table = { ...both, ...vendors, ...own[os], ...parts.others };
+  const missing = new Set<string>();
+  const made = new Map<string, Any>();
+
+  function build(name: string) {
+    const functions = known[name];
+    if (!functions) {
+      if (!ABSENT_ON_BOTH.includes(name) && !ABSENT[os].includes(name)) missing.add(name);
+      return null;
+    }
+    return new Proxy(realm.object(), {
+      get(_, key) {
+        if (typeof key === 'symbol' || key === 'then') return undefined;
+        if (parts.broken.includes(name) && key !== 'getConstants')
+          return () => {
+            throw new Error(`${name}.${key} is broken`);
+          };
+        if (key in functions) return functions[key] && realm.native(functions[key]);
+        if (key === 'getConstants') return () => realm.object();
+        return (...args: unknown[]) => {
+          if (!['addListener', 'removeListeners'].includes(key)) calls.push({ call: `${name}.${key}`, args });
+          return name in vendors ? realm.own(Promise.resolve(null)) : undefined;
+        };
+      },
+    });
+  }
+  const get = (name: string) => {
+    // Each flag that the native side doesn't know has its first value.
+    if (name === 'NativeReactNativeFeatureFlagsCxx') return realm.object();
+    if (!made.has(name)) made.set(name, build(name));
+    return made.get(name);
+  };
+  return { get, missing };
+}

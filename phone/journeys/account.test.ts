@@ -1,0 +1,46 @@
+import { test } from '../test.ts';
+
+const MAYA = { as: 'par-1', child: 'st-101' };
+
+test.fail("a child's photo", async ({ open }) => {
+  const phone = await open(MAYA);
+  await phone.press('Account');
+  await phone.press('Asha Rao');
+  await phone.press('Add photo');
+  await phone.press('Choose Photo');
+  await phone.see('Change photo');
+});
+
+test("a child's birthday", async ({ open, os }) => {
+  test.fail(os === 'ios', 'no sheet comes up');
+  const phone = await open(MAYA);
+  await phone.press('Account');
+  await phone.press('Ben Rao');
+  await phone.press('21/09/2018');
+  if (phone.os === 'ios') await phone.press('Done');
+  await phone.see('03/01/2016');
+  await phone.press('Save');
+  await phone.see('Profile changes saved successfully!');
+});
+
+test("a page of the service's own", async ({ open }) => {
+  const phone = await open(MAYA);
+  await phone.press('Account');
+  await phone.press('Refer friends & family');
+  await phone.see('Invite friends');
+  await phone.gone('Loading');
+  await phone.post('{"type":"REFERRER_HOME_CLOSED"}');
+  await phone.see('Maya Rao');
+});
+
+test('all parts of the gallery', async ({ open }) => {
+  const phone = await open(MAYA);
+  await phone.press('Account');
+  await phone.press('Component Library');
+  await phone.see('Ticker');
+  const titles = ['Text Inputs', 'Calendar', 'Digital Inputs', 'Progress Bar', 'Stars'];
+  for (const title of [...titles, 'Bar Chart', 'Lottie', 'Line Chart', 'Power Scale']) {
+    await phone.bring(title);
+    await phone.press(title);
+  }
+});

@@ -1,0 +1,40 @@
+import { test } from '../test.ts';
+import { logOut, signIn } from './signing.ts';
+
+test.fail('the sheet of countries comes up, and goes with the finger', async ({ open }) => {
+  const phone = await open();
+  await phone.press('Lets go!');
+  await phone.press('+44');
+  await phone.press('India');
+  await phone.press('+91');
+  await phone.drag('Select your country', 0, 500, 300);
+  await phone.gone('Select your country');
+});
+
+test.fail('a new family describes its first child', async ({ open }) => {
+  const phone = await open();
+  await signIn(phone, '7400999002');
+  await phone.write('Child’s name*', 'Mia');
+  await phone.press('Child’s grade*');
+  await phone.press('5');
+  await phone.press('Continue');
+  await phone.see('Learn');
+});
+
+test('a family with two children chooses one, and logs out', async ({ open }) => {
+  const phone = await open();
+  await signIn(phone, '7400123456');
+  await phone.press('Asha Rao');
+  await phone.see('Learn');
+  await logOut(phone);
+});
+
+test('sign-in by the other kits', async ({ open }) => {
+  const phone = await open({ zone: 'Europe/Berlin' });
+  for (const kit of phone.os === 'ios' ? ['Google', 'Facebook', 'Apple'] : ['Google', 'Facebook']) {
+    await phone.press('Lets go!');
+    await phone.press(`Login with ${kit}`);
+    await phone.press('Asha Rao');
+    await logOut(phone);
+  }
+});

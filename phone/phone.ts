@@ -1,0 +1,218 @@
+import { readFileSync } from 'node:fs';
+import { makeAnimated } from './host/animated.ts';
+import { makeExpo } from './host/expo.ts';
+import { makeFabric } from './host/fabric.ts';
+import type { Sent } from './host/fetch.ts';
+import { makeGestures } from './host/gestures.ts';
+import { makeHand } from './host/hand.ts';
+import { type Call, type Fault, makeModules, type Storage } from './host/modules.ts';
+import type { OS } from './host/nodes.ts';
+import { type Any, makeRealm } from './host/realm.ts';
+import { makeReanimated } from './host/reanimated.ts';
+import { makeTime } from './host/time.ts';
+import { makeWorklets } from './host/worklets.ts';
+
+const SCREEN = { width: 390, height: 844 };
+const INSETS = { top: 47, right: 0, bottom: 34, left: 0 };
+const KEYBOARD = 300;
+const FRAME = 16;
+
+export type Phone = ReturnType<typeof startPhone>;
+
+export type PhoneOptions = {
+  /** What runs: the whole app in one text. */
+  script: string;
+  os: OS;
+  /** The moment at which the app is opened. */
+  now: Date;
+  /** What an earlier start has left on the phone. */
+  storage?: Storage;
+  /** The link that opens the app. */
+  link?: string;
+  buildType?: 'DEBUG' | 'NIGHTLY' | 'PRODUCTION';
+  zone?: string;
+  /** Native modules that throw at each call. */
+  broken?: string[];
+};
+
+/** Opens the app on a phone that is played in Node: its real scripts, with a small native side of ours beneath them. */
+export function startPhone({ script, os, now, storage = new Map(), link, buildType = 'DEBUG', ...more }: PhoneOptions) {
+  const errors: Fault[] = [];
+  const calls: Call[] = [];
+  const requests: Sent[] = [];
+  const logs: string[] = [];
+  const time = makeTime();
+  const clock = () => now.getTime() + Math.floor(time.now());
+  const rn = makeRealm('RN', clock);
+  const ui = makeRealm('UI', clock);
+  let isOn = true;
+
+  /** Runs a piece of script; what it throws ends in the app's own handler of errors, as on a phone. */
+  function guard<Args extends unknown[]>(run: (...args: Args) => unknown, ...args: Args) {
+    if (!isOn) return;
+    try {
+      run(...args);
+    } catch (error) {
+      const handler = rn.global.ErrorUtils;
+      if (handler) handler.reportFatalError(error);
+      else errors.push({ kind: 'fatal', message: String(error), stack: (error as Any)?.stack });
+    }
+  }
+  const later = (run: () => void) => void time.plan(() => guard(run));
+  const onUI = (run: () => void) =>
+    void time.plan(() => {
+      try {
+        if (isOn) run();
+      } catch (error) {
+        errors.push({ kind: 'on the UI thread', message: String(error), stack: (error as Any)?.stack });
+      }
+    });
+
+  const callable = new Map<string, () => Any>();
+  const call = (module: string, method: string, ...args: unknown[]) =>
+    later(() =>
+      callable
+        .get(module)?.()
+        [method](...args.map(rn.own)),
+    );
+  const emit = (event: string, payload?: unknown) => call('RCTDeviceEventEmitter', 'emit', event, payload);
+
+  function keyboard(isUp: boolean) {
+    const height = isUp ? KEYBOARD : 0;
+    const place = { screenX: 0, screenY: SCREEN.height - height, width: SCREEN.width, height };
+    const event = { endCoordinates: place, startCoordinates: place, duration: 250, easing: 'keyboard' };
+    for (const when of os === 'ios' ? ['Will', 'Did'] : ['Did'])
+      emit(`keyboard${when}${isUp ? 'Show' : 'Hide'}`, { ...event, isEventFromThisApp: true });
+  }
+
+  const fabric = makeFabric({
+    realm: rn,
+    os,
+    screen: SCREEN,
+    insets: INSETS,
+    time,
+    later,
+    keyboard,
+    heard(...event) {
+      animated.hear(...event);
+      onUI(() => reanimated.hear(...event));
+    },
+    mounted: () => animated.refresh(),
+  });
+  const frame = (run: () => void) => time.plan(run, FRAME);
+  const worklets = makeWorklets({ rn, ui, now: time.now, onRN: later, onUI, frame });
+  const reanimated = makeReanimated({ rn, ui, fabric, now: time.now });
+  const animated = makeAnimated({ time, move: fabric.move, later, emit });
+  const gestures = makeGestures({ fabric, time, emit });
+  const modules = makeModules({
+    os,
+    realm: rn,
+    time,
+    screen: SCREEN,
+    insets: INSETS,
+    fabric,
+    later,
+    guard,
+    emit,
+    calls,
+    requests,
+    errors,
+    storage,
+    others: {
+      WorkletsModule: worklets,
+      ReanimatedModule: reanimated.module,
+      NativeAnimatedModule: animated.module,
+      NativeAnimatedTurboModule: animated.module,
+      RNGestureHandlerModule: gestures.module,
+    },
+    link: link ?? null,
+    broken: more.broken ?? [],
+  });
+
+  /** At least a millisecond: what sets itself anew without end must not hold the phone's time. */
+  const timer = (run: () => void, delay: number) => time.plan(run, Math.max(1, delay || 0));
+  const cancel = (id: number) => time.cancel(id);
+  const intervals = new Map<number, number>();
+  const { manager } = fabric;
+  Object.assign(rn.global, {
+    RN$Bridgeless: true,
+    RN$registerCallableModule: (name: string, get: () => Any) => void callable.set(name, get),
+    __turboModuleProxy: modules.get,
+    nativeModuleProxy: new Proxy(rn.object(), {
+      get: (_, name) => (typeof name === 'symbol' ? undefined : modules.get(name)),
+    }),
+    nativeFabricUIManager: rn.object(
+      Object.entries(manager).map(([key, value]) => [key, typeof value === 'function' ? rn.native(value) : value]),
+    ),
+    nativePerformanceNow: time.now,
+    nativeLoggingHook(text: string, level: number) {
+      logs.push(text);
+      if (level >= 3) errors.push({ kind: 'console.error', message: text });
+    },
+    HermesInternal: rn.object([
+      ['hasPromise', () => true],
+      ['getRuntimeProperties', () => rn.own({ 'OSS Release Version': 'node' })],
+      ['enablePromiseRejectionTracker', () => {}],
+    ]),
+    setTimeout: (run: () => void, delay: number, ...args: []) => timer(() => guard(run, ...args), delay),
+    clearTimeout: cancel,
+    setInterval(run: () => void, delay: number, ...args: []) {
+      const next = () => timer(step, delay);
+      const step = () => {
+        intervals.set(id, next());
+        guard(run, ...args);
+      };
+      const id = next();
+      intervals.set(id, id);
+      return id;
+    },
+    clearInterval(id: number) {
+      cancel(intervals.get(id) ?? id);
+      intervals.delete(id);
+    },
+    requestAnimationFrame: (run: (at: number) => void) => frame(() => guard(run, time.now())),
+    cancelAnimationFrame: cancel,
+    RN$LegacyInterop_UIManager_getConstants: () => rn.object(),
+    RN$LegacyInterop_UIManager_getConstantsForViewManager: () => null,
+    __nativeComponentRegistry__hasComponent: () => true,
+  });
+  const { android, version } = JSON.parse(readFileSync('app.json', 'utf8')).expo;
+  const app = {
+    buildType,
+    id: android.package,
+    version,
+    build: android.versionCode,
+    zone: more.zone ?? 'Europe/London',
+  };
+  const expo = makeExpo({ os, realm: rn, time, app, requests, storage });
+
+  guard(() => rn.evaluate(script, `${os}.js`));
+  call('AppRegistry', 'runApplication', 'main', { rootTag: 1, initialProps: {}, fabric: true });
+
+  const hand = makeHand({ fabric, gestures, time });
+  /** The way back that each system has: a key, or a finger from the left edge. */
+  async function back() {
+    if (os === 'ios') return hand.drag({ x: 10, y: 400 }, 300, 0);
+    emit('hardwareBackPress');
+    return time.settle();
+  }
+  return {
+    ...hand,
+    back,
+    os,
+    /** Lets so many milliseconds pass. */
+    pass: time.pass,
+    /** A system event, as native code sends it to the scripts. */
+    emit,
+    errors,
+    calls,
+    requests,
+    logs,
+    /** What scripts asked for and this phone doesn't have. */
+    missing: () => [...modules.missing, ...expo.missing],
+    stop() {
+      isOn = false;
+      time.stop();
+    },
+  };
+}

@@ -1,0 +1,20 @@
+import { globSync } from 'node:fs';
+import { exportApp, keepBuild } from './builds.ts';
+import { settingsText } from './settings.ts';
+
+const FOLDER = 'dist/phones';
+
+/** Stands in the scripts for the service, which gets its port when it starts. */
+export const SERVICE = 'http://service.invalid';
+
+/** The scripts of both phones' builds, readable, and made anew only when something changed. */
+export async function phoneBuild(say: (line: string) => void = () => {}) {
+  const settings = settingsText('local', { ...process.env, SETTING_SERVICE_URL: SERVICE });
+  await keepBuild(FOLDER, settings, (fresh) => {
+    say('Building the app for both phones...');
+    return exportApp(['android', 'ios'], fresh, settings, '--no-minify', '--no-bytecode');
+  });
+}
+
+/** The one file that holds the whole app. */
+export const scriptFile = (os: string) => globSync(`${FOLDER}/_expo/static/js/${os}/*.js`)[0] ?? '';
