@@ -132,7 +132,7 @@ export class TovAnalytics {
 
   /** Right after the press that asks for it: starting an upload takes longer than the press should. */
   private syncSoon() {
-    if (this.isRestored) this.queue.setTimer(0);
+    if (this.isRestored) this.queue.syncSoon();
   }
 
   private isFull() {
@@ -152,7 +152,7 @@ export class TovAnalytics {
   private record({ eventName, attributes }: NamedEvent, overrides: AnalyticsOverrides) {
     const { appId, appVersion, now, uuid } = this.options;
     this.lastEventTime = now();
-    this.queue.events.push({
+    this.queue.add({
       category: overrides.category === 'PERFORMANCE' ? 'PERFORMANCE' : 'PRODUCT',
       app_id: appId,
       app_version: appVersion,

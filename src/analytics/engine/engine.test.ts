@@ -54,8 +54,8 @@ test('the background sends what waits and leaves no timer, the foreground goes o
 test.each([
   [200, []],
   [299, []],
-  [304, ['C', 'A', 'B']],
-  [401, ['C', 'A', 'B']],
+  [304, ['A', 'B', 'C']],
+  [401, ['A', 'B', 'C']],
 ])('after an answer %i to A and B the queue holds %j', async (status, left) => {
   const { phone, track, become } = await started();
   phone.answer(async () => {
@@ -90,8 +90,40 @@ test('an upload without an answer is given up after 25 seconds, and only one run
   track('2');
   expect(names(phone.stored().events)).toEqual(['1', '2']);
   await later(0.1);
-  expect(names(phone.stored().events)).toEqual(['2', '1']);
+  expect(names(phone.stored().events)).toEqual(['1', '2']);
   expect(vi.getTimerCount()).toBe(1);
+});
+
+test('while the collector is down presses upload nothing; when it is back every event arrives once', async () => {
+  const { phone, track, become } = await started();
+  phone.answer(() => new Response(null, { status: 503 }));
+  const made: string[] = [];
+  // Ten minutes with a press a second.
+  for (let second = 0; second < 600; second++) {
+    made.push(`press ${second}`);
+    track(`press ${second}`);
+    await later(1);
+  }
+  expect(phone.batches.length).toBeLessThan(8);
+  expect(Math.max(...phone.batches.map(({ events }) => events.length))).toBe(200);
+
+  phone.batches.length = 0;
+  phone.answer(() => new Response());
+  become('background');
+  await settle();
+  become('active');
+  await settle();
+  expect(phone.batches.flatMap(({ events }) => names(events))).toEqual(made);
+  expect(phone.entries()).toHaveLength(1);
+});
+
+test('of more than 10,000 events the oldest go', async () => {
+  const { phone, engine } = await started();
+  phone.answer(() => new Response(null, { status: 503 }));
+  engine.trackEvents(Array.from({ length: 10_050 }, (_, n) => ({ eventName: `${n}` })));
+  await settle();
+  const kept = names(phone.stored().events);
+  expect([kept.length, kept[0], kept.at(-1)]).toEqual([9950, '100', '10049']);
 });
 
 test('a session ends after more than 30 seconds of silence, also over a restart', async () => {

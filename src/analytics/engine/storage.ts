@@ -73,18 +73,24 @@ export function makeStateStore(storage: TextStore, logger: Log) {
 
     async saveToStorage(state: AnalyticsState): Promise<void> {
       logger.log('Updating local storage with:', state);
-      const loose = new Set(state.events);
-      const kept = blocks.filter(({ events }) => events.length && events.every((event) => loose.has(event)));
-      for (const { events } of kept) for (const event of events) loose.delete(event);
-
-      if (loose.size > LONGEST) {
-        // A name that the stored state doesn't use yet: it holds until the new one is written.
-        const block = { name: Math.max(0, ...blocks.map(({ name }) => name)) + 1, events: [...loose] };
-        await storage.set(keyOf(block.name), eventsText(block.events));
+      const { events } = state;
+      // Events leave at the front, and by whole entries: to look at both ends of an entry is enough.
+      const kept: Block[] = [];
+      let at = 0;
+      for (const block of blocks) {
+        const { length } = block.events;
+        if (!length || events[at] !== block.events[0] || events[at + length - 1] !== block.events[length - 1]) continue;
         kept.push(block);
-        loose.clear();
+        at += length;
       }
-      await storage.set(STORAGE_KEY, textOf(state, [...loose], kept));
+      for (; events.length - at >= LONGEST; at += LONGEST) {
+        // A name that the stored state doesn't use yet: it holds until the new one is written.
+        const name = Math.max(0, ...[...blocks, ...kept].map((block) => block.name)) + 1;
+        const block = { name, events: events.slice(at, at + LONGEST) };
+        await storage.set(keyOf(name), eventsText(block.events));
+        kept.push(block);
+      }
+      await storage.set(STORAGE_KEY, textOf(state, events.slice(at), kept));
 
       const gone = blocks.filter((block) => !kept.includes(block));
       blocks = kept;
