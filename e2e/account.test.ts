@@ -99,7 +99,7 @@ test('a number moves to another country; what was saved is what gets verified', 
   const number = page.getByLabel('Mobile number');
   await button(page, 'Country code, +44').click();
   await page.getByLabel('Search').fill('france');
-  await button(page, 'France').click();
+  await page.getByRole('radio', { name: 'France' }).click();
   await expect(number).toHaveValue('');
   await expect(button(page, 'Save')).toBeDisabled();
   await number.fill('612345678');

@@ -47,6 +47,20 @@ test('another program: the old mark stays until the service agrees', async ({ op
   await expect(page.getByRole('button', { name: /Coding, G5-CODE/ })).toBeVisible();
 });
 
+test('a program that was chosen in a sheet already left comes all the same', async ({ open, page, control }) => {
+  await open({ as: 'par-1', child: 'st-101' });
+  await openLearnTab(page);
+  const { id } = (await control('answers', { method: 'PATCH', path: '/api/v2/students/*/', delay: 'hold' })) as {
+    id: number;
+  };
+  await page.getByRole('button', { name: /change program/ }).click();
+  await page.getByRole('radio', { name: 'G5-CODE' }).click();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('radio', { name: 'G5-CODE' })).toHaveCount(0);
+  await control(`answers/${id}`, undefined, 'DELETE');
+  await expect(page.getByRole('button', { name: /Coding, G5-CODE/ })).toBeVisible();
+});
+
 test('one record that fails takes the feed away until all are there', async ({ open, page, control }) => {
   const broken = { method: 'GET', path: CURRICULUM, query: { course_type: 'ELECTIVES' }, status: 500 };
   const { id } = (await control('answers', broken)) as { id: number };

@@ -102,7 +102,7 @@ test('a sheet with a list is dragged by its head only', async ({ open, page }) =
   await press(page, 'Country code');
   const title = page.getByRole('heading', { name: 'Select your country' });
   const place = await settled(title);
-  await drag(page, page.getByRole('button', { name: 'Albania' }), 250, true);
+  await drag(page, page.getByRole('radio', { name: 'Albania' }), 250, true);
   expect(await settled(title)).toBe(place);
   await drag(page, title, 500);
   await expect(title).toHaveCount(0);

@@ -72,6 +72,13 @@ test('without a network one line says so, until the next answer', async ({ open,
   await context.setOffline(true);
   await comeBack(page);
   await expect(line).toHaveText('Please check your internet connectionDISMISS');
+  // A press that fails for the same reason says nothing new.
+  await tab(page, 'Account').click();
+  await page.getByRole('button', { name: 'Logout' }).click();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByRole('button', { name: 'OK' })).toBeVisible();
+  await expect(line).toHaveText('Please check your internet connectionDISMISS');
+  await page.keyboard.press('Escape');
   // What is packed with the app is there without a network.
   await tab(page, 'Learn').click();
   const face = page.locator('img[src*="giving_up"]');
@@ -101,10 +108,11 @@ test('a country is found by its beginning, above the keyboard too, and picked at
   open,
   page,
 }) => {
-  const country = (name: string) => page.getByRole('button', { name });
+  const code = (name: string) => page.getByRole('button', { name: `Country code, ${name}` });
+  const country = (name: string) => page.getByRole('radio', { name });
   await open();
   await page.getByRole('button', { name: 'Lets go!' }).click();
-  await country('Country code, +44').click();
+  await code('+44').click();
   await page.getByLabel('Search').fill('IND');
   await expect(country('Indonesia')).toBeVisible();
   await expect(country('United States')).toHaveCount(0);
@@ -115,7 +123,7 @@ test('a country is found by its beginning, above the keyboard too, and picked at
   const last = country('Zimbabwe');
   await expect.poll(async () => (await last.boundingBox())?.y).toBeLessThan(844 - 336);
   await last.click();
-  await expect(country('Country code, +263')).toBeVisible();
+  await expect(code('+263')).toBeVisible();
 });
 
 test('a stranger’s app can be too old as well', async ({ open, page, control }) => {

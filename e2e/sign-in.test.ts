@@ -65,7 +65,9 @@ test.describe('from the first launch to the first child', () => {
     await page.getByLabel('Mobile number').fill('15123456789');
     await button(page, 'Continue with mobile number').dblclick();
     await expect(page.getByText('+49 15123456789')).toBeVisible();
-    await codeField(page).pressSequentially('1234');
+    // The second half of the double tap met this page, and took nothing from its field.
+    await expect(codeField(page)).toBeFocused();
+    await page.keyboard.type('1234');
     await addFirstChild(page);
 
     expect((await requests(LOGIN)).map(({ body }) => body)).toEqual([
@@ -233,7 +235,7 @@ test('a number belongs to its country', async ({ open, page, control, requests }
   await button(page, 'Continue with mobile number').click();
   await button(page, 'Country code, +49').click();
   await page.getByLabel('Search').fill('france');
-  await page.getByRole('button', { name: 'France' }).click();
+  await page.getByRole('radio', { name: 'France' }).click();
   await expect(button(page, 'Country code, +33')).toBeVisible();
   await expect(page.getByLabel('Mobile number')).toHaveValue('');
   // The code for the former number is on its way; nobody is led to where it would be typed.

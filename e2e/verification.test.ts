@@ -41,7 +41,7 @@ test.describe('the screen that asks for the number', () => {
 
     await button(page, 'Country code, +44').click();
     await page.getByLabel('Search').fill('france');
-    await button(page, 'France').click();
+    await page.getByRole('radio', { name: 'France' }).click();
     await expect(number(page)).toHaveValue('');
     await expect(heading).toBeVisible();
     await expect(button(page, 'Verify')).toBeDisabled();

@@ -46,9 +46,13 @@ test('a list waits behind a rocket, is tried again after a failure, and can be p
   await expect(row).toBeVisible();
 });
 
-for (const os of ['android', 'ios'])
-  test(`a web page that can't be reached says so on ${os}, and loads when tried again`, async ({ page, control }) => {
-    await control('answers', { method: 'GET', path: '/referral', drop: 'before', times: 1 });
+for (const [os, fails, how] of [
+  ['android', "can't be reached", { drop: 'before' }],
+  ['ios', "can't be reached", { drop: 'before' }],
+  ['android', 'answers with an error', { status: 500, text: 'Internal Server Error' }],
+] as const)
+  test(`a web page that ${fails} says so on ${os}, and loads when tried again`, async ({ page, control }) => {
+    await control('answers', { method: 'GET', path: '/referral', times: 1, ...how });
     await page.goto(`/?as=par-1&gallery=WebViewScreen&os=${os}`);
     // On iOS the rocket flies off first.
     if (os === 'ios') await expect(rocket(page)).toBeVisible();

@@ -5,7 +5,7 @@ async function scrollCountries({ page, slow, open }: Bench) {
   await open();
   await page.getByRole('button', { name: 'Lets go!' }).tap();
   await page.getByRole('button', { name: 'Country code' }).tap();
-  const row = page.getByRole('button', { name: 'Albania' });
+  const row = page.getByRole('radio', { name: 'Albania' });
   await row.click({ trial: true });
   await slow(4);
   return scrollFrames(page, row);

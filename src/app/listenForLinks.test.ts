@@ -86,13 +86,13 @@ test.each<[string, Happening[], number, string | null]>([
     A,
   ],
   [
-    'a first launch without a link',
+    'a first launch without a link clears none that was tapped',
     [
       [100, 'url', A],
       [3000, 'install', first()],
     ],
     3000,
-    null,
+    A,
   ],
   ['a link of the installation that comes too late opens still', [[8000, 'install', first(B)]], 6155, B],
   [

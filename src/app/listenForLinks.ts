@@ -45,21 +45,36 @@ export function listenForLinks(dispatch: (action: UnknownAction) => void) {
     else captured = url;
   };
 
-  const stopInstall = attribution.onInstall((record: Attributes) => {
-    stopInstall();
-    installKnown = true;
-    const first = isFirstLaunch(record);
-    if (phase === 'sent') settle(first ? deferredLink(record) : undefined);
-    else {
-      if (first) captured = deferredLink(record);
-      if (phase === 'extra') settle(captured);
+  // The kit may be broken or missing: the app starts all the same.
+  const listen = (subscribe: () => () => void) => {
+    try {
+      return subscribe();
+    } catch {
+      trackDebug('appsFlyer init failed');
+      return () => {};
     }
-    trackDebug('appsFlyer onInstallConversionData', { response: record });
-  });
-  const stopOpen = attribution.onOpen((record: Attributes) => {
-    take(openingLink(record));
-    trackDebug('appsFlyer onAppOpenAttribution', { response: record });
-  });
+  };
+
+  const stopInstall = listen(() =>
+    attribution.onInstall((record: Attributes) => {
+      stopInstall();
+      installKnown = true;
+      const first = isFirstLaunch(record);
+      const link = first ? deferredLink(record) : undefined;
+      if (phase === 'sent') take(link);
+      else {
+        captured = link ?? captured;
+        if (phase === 'extra') settle(captured);
+      }
+      trackDebug('appsFlyer onInstallConversionData', { response: record });
+    }),
+  );
+  const stopOpen = listen(() =>
+    attribution.onOpen((record: Attributes) => {
+      take(openingLink(record));
+      trackDebug('appsFlyer onAppOpenAttribution', { response: record });
+    }),
+  );
   attribution.start({ devKey: APPS_FLYER_DEV_KEY, appId: APP_STORE_ID, oneLinkHost: INSTALL_LINK_HOST }).then(
     () => trackDebug('appsFlyer init successfull'),
     () => trackDebug('appsFlyer init failed'),

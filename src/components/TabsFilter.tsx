@@ -37,7 +37,7 @@ function TabOption<Id>({ option, selected, onChange, analyticsLabel }: OptionPro
     trackEvent(EVENTS.TAB_FILTERS_SELECTION_CHANGE, { label: analyticsLabel, value: option.label });
   };
   const own = {
-    height: 2.5 * LAYOUT.GUTTER,
+    minHeight: 2.5 * LAYOUT.GUTTER,
     borderRadius: 0.5 * LAYOUT.GUTTER,
     borderWidth: selected ? 1 : 0,
     borderColor: CLRS.REAL_BLACK,
@@ -45,7 +45,7 @@ function TabOption<Id>({ option, selected, onChange, analyticsLabel }: OptionPro
   };
   return (
     <Pressable role="tab" aria-selected={selected} style={[styles.tab, own]} onPress={press}>
-      <Text renderAs="cta1" numberOfLines={1}>
+      <Text renderAs="cta1" numberOfLines={2} align="center">
         {option.label}
       </Text>
     </Pressable>

@@ -15,6 +15,7 @@ export function WebFrame({
   ...looks
 }: WebFrameProps) {
   const view = useRef<WebView<object>>(null);
+  const refusal = useRef<number>(undefined);
   useImperativeHandle(ref, () => ({
     reload: () => view.current?.reload(),
     run: (text) => view.current?.injectJavaScript(text),
@@ -32,8 +33,18 @@ export function WebFrame({
       allowsFullscreenVideo
       mediaPlaybackRequiresUserAction
       renderError={() => <></>}
-      onLoadStart={() => onLoadStart?.()}
-      onLoadEnd={({ nativeEvent }) => onLoadEnd?.('code' in nativeEvent ? { code: nativeEvent.code } : {})}
+      onLoadStart={() => {
+        refusal.current = undefined;
+        onLoadStart?.();
+      }}
+      // The server's words for a failure load like any page.
+      onHttpError={({ nativeEvent }) => {
+        refusal.current = nativeEvent.statusCode;
+      }}
+      onLoadEnd={({ nativeEvent }) => {
+        const code = 'code' in nativeEvent ? nativeEvent.code : refusal.current;
+        onLoadEnd?.(code === undefined ? {} : { code });
+      }}
       onMessage={({ nativeEvent }) => {
         if (originOf(nativeEvent.url) === originOf(uri)) onMessage?.(nativeEvent.data);
       }}

@@ -5,13 +5,14 @@ import type { WebFrameProps } from './WebFrame.types';
 const FILL: CSSProperties = { border: 0, flex: 1, width: '100%', minHeight: 0 };
 const UNREACHABLE = -1;
 
-/** An iframe says "loaded" of an error page too, so the address is tried first. */
-async function answers(uri: string, signal: AbortSignal) {
+/** An iframe says "loaded" of an error page too, so the address is tried first. Gives what is wrong with it. */
+async function failureOf(uri: string, signal: AbortSignal): Promise<number | undefined> {
+  if (!uri) return undefined;
   try {
-    if (uri) await fetch(uri, { mode: 'no-cors', credentials: 'omit', signal });
-    return true;
+    const { ok, status } = await fetch(uri, { credentials: 'omit', signal });
+    return ok ? undefined : status;
   } catch {
-    return false;
+    return UNREACHABLE;
   }
 }
 
@@ -45,10 +46,10 @@ export function WebFrame(props: WebFrameProps) {
   useEffect(() => {
     const trial = new AbortController();
     started();
-    answers(uri, trial.signal).then((there) => {
+    failureOf(uri, trial.signal).then((code) => {
       if (trial.signal.aborted) return;
-      if (there) setReady(load);
-      else ended({ code: UNREACHABLE });
+      if (code === undefined) setReady(load);
+      else ended({ code });
     });
     return () => trial.abort();
   }, [uri, load]);

@@ -8,10 +8,14 @@ events.back.subscribe(() => {
   if (![...listeners].reverse().some(({ ask }) => ask())) backKey.exit();
 });
 
-// A dialog of the browser's own closes by that key itself.
-globalThis.document?.addEventListener('keydown', ({ key, defaultPrevented }) => {
-  if (key === 'Escape' && !defaultPrevented && !document.querySelector('dialog[open]')) events.back.emit();
-});
+// A dialog of the browser's own closes by that key itself. On the way down: a field keeps its keys to itself.
+globalThis.document?.addEventListener(
+  'keydown',
+  ({ key }) => {
+    if (key === 'Escape' && !document.querySelector('dialog[open]')) events.back.emit();
+  },
+  true,
+);
 
 export const backKey: BackKey = {
   subscribe(listener) {

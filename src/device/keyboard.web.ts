@@ -17,6 +17,17 @@ globalThis.document?.addEventListener('keydown', (event) => {
   if (!repeat) target.click();
 });
 
+const FIELDS = 'input, textarea, select, [contenteditable]';
+const PRESSED = 'button, a, [role=button], [role=link], [role=radio], [role=checkbox], [role=tab]';
+
+// On a phone a pressed button leaves the keyboard where it is, and so does the second half of a double tap, which may
+// meet the next screen already. A browser would take the caret away.
+globalThis.document?.addEventListener('mousedown', (event) => {
+  const { target, detail } = event;
+  if (!document.querySelector('input:focus, textarea:focus') || !(target instanceof Element)) return;
+  if (!target.closest(FIELDS) && (detail > 1 || target.closest(PRESSED))) event.preventDefault();
+});
+
 /** A computer shows no keyboard: `window.device.keyboard(height)` moves one. */
 export const keyboard: KeyboardEvents = {
   subscribe({ onShow, onHide }) {

@@ -13,7 +13,7 @@ import { useSameHandler } from './useSameHandler';
 
 /**
  * When the record is asked for:
- * - "always": each time the screen is seen;
+ * - "always": each time the screen is seen, and when something marks the record meanwhile;
  * - "once": when it is first drawn, later only if something has marked the record as out of date;
  * - "due": only if it is out of date, or nobody has asked for it yet;
  * - "never": when `load` is called.
@@ -70,7 +70,7 @@ function useReading<T>(key: ResourceKey, entry: Entry | null, request: () => Sen
   useFocusEffect(
     useCallback(() => {
       if (reads === 'never') return;
-      if (reads === 'always') return load();
+      if (reads === 'always') load();
       const loadStale = () => {
         const { isStale, isProcessing } = read();
         if (isStale && !isProcessing) load();

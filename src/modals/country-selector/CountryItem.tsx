@@ -14,7 +14,8 @@ export function CountryItem({ country, selected, onSelect }: Props) {
   return (
     <Pressable
       label="Country code pressed"
-      aria-selected={selected}
+      role="radio"
+      aria-checked={selected}
       onPress={() => onSelect(country)}
       style={[styles.row, size, selected && { backgroundColor: CLRS.BLUE_1 }]}
     >

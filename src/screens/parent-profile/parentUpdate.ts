@@ -14,7 +14,7 @@ export const fieldsOf = ({ name, phone, email }: Partial<ParentRecord>): ParentF
 /** Another country with the same number is no change. */
 export const canSave = (fields: ParentFields, stored: ParentFields, dialCode: string) =>
   isEmailValid(fields.email) &&
-  fields.name !== '' &&
+  fields.name.trim() !== '' &&
   fields.phone !== '' &&
   validateMobile(fields.phone, dialCode) === null &&
   (fields.name !== stored.name || fields.email !== stored.email || fields.phone !== stored.phone);

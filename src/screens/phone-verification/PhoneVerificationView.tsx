@@ -42,7 +42,7 @@ export function PhoneVerificationView(props: Props) {
   const { title, heading, text } = isGamePlayFlow ? TO_PLAY : TO_BOOK;
   const isUp = keyboardHeight > 0;
   // Smaller on the smallest phones, so that the number stands above the button.
-  const pictureSize = Math.min(15 * GUTTER, 0.3 * DEVICE_HEIGHT);
+  const pictureSize = Math.min(15 * GUTTER, DEVICE_HEIGHT - 25 * GUTTER);
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
   const showNumber = () => {
     if (isUp) scroll.current?.scrollToEnd({ animated: false });

@@ -150,7 +150,7 @@ function Editor({ student }: { student: StudentRecord }) {
             label="Save"
             renderAs="secondary"
             width={0.4 * CONTAINER_WIDTH}
-            disabled={name === '' || !rules.hasChanged(now, before)}
+            disabled={name.trim() === '' || !rules.hasChanged(now, before)}
             busy={isSaving}
             onPress={saveStudentInfo}
           />

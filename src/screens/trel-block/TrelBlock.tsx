@@ -23,15 +23,11 @@ export function TrelBlock({ blockType, sheets }: { blockType?: string; sheets: C
     <View style={[styles.page, { paddingTop: GAP }]}>
       {sheets.length > 0 && (
         <Card borderRadius={20} style={{ marginHorizontal: GUTTER }}>
-          {(isBegun || optionalStatus) && (
-            <>
-              <View style={[styles.header, { padding: GUTTER, minHeight: 3 * GUTTER }]}>
-                {isBegun ? <BlockStatus blockStatus={blockStatus} /> : <View />}
-                <Trophy status={optionalStatus} />
-              </View>
-              <View style={[styles.rule, { backgroundColor: COLORS.SILVER_XDARK }]} />
-            </>
-          )}
+          <View style={[styles.header, { padding: GUTTER, minHeight: 3 * GUTTER }]}>
+            {isBegun ? <BlockStatus blockStatus={blockStatus} /> : <View />}
+            <Trophy status={optionalStatus} />
+          </View>
+          <View style={[styles.rule, { backgroundColor: COLORS.SILVER_XDARK }]} />
           {shown.map((sheet, place) => (
             <CardBoundary key={sheet.worksheet_id}>
               <SheetItem sheet={sheet} isFirst={place === 0} />

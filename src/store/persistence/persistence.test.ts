@@ -168,7 +168,7 @@ test('a storage that refuses at first is asked again', async () => {
 test('what a refusing storage holds is not overwritten by a signed-out state, and is kept when somebody signs in', async () => {
   vi.useFakeTimers();
   const device = phone({ [KEY]: earlier(73) });
-  const { store, persistor } = device.run({ refusedReads: 5 });
+  const { store, persistor } = device.run({ refusedReads: 15 });
   await vi.advanceTimersByTimeAsync(6000);
   expect(persistor.isRehydrated()).toBe(true);
   store.dispatch({ type: 'SET_DEVICE_TOKEN', payload: 'push' });

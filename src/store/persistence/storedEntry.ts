@@ -41,9 +41,12 @@ export function storedEntry({ storage, keyStore, now }: Places) {
   async function read() {
     for (let attempt = 1; attempt <= READ_ATTEMPTS; attempt++) {
       try {
-        const beside = await texts.get(BESIDE);
+        // Asked for together: the page is white until the last of them is here.
+        const own = texts.get(KEY);
+        own.catch(() => {});
+        const [beside, kept] = await Promise.all([texts.get(BESIDE), tokens.read()]);
         key = beside === null ? KEY : BESIDE;
-        return { text: beside ?? (await texts.get(KEY)), kept: await tokens.read() };
+        return { text: beside ?? (await own), kept };
       } catch {
         await pause(PAUSE);
       }

@@ -76,7 +76,7 @@ function parentChanged(state: AuthState, value?: Partial<ParentRecord & UserData
     countryCode: answer.country_code || state.countryCode,
     phone: answer.phone || state.phone,
     firstName: answer.first_name || state.firstName,
-    lastName: answer.last_name || state.lastName,
+    lastName: answer.last_name ?? state.lastName,
     parent: mergeParent(state.parent, answer, state),
   };
 }

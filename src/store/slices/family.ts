@@ -38,6 +38,6 @@ export function mergeParent(
   answer: Partial<ParentRecord & UserData>,
   names: Names,
 ): ParentRecord {
-  const name = [answer.first_name || names.firstName, answer.last_name || names.lastName];
+  const name = [answer.first_name || names.firstName, answer.last_name ?? names.lastName];
   return { ...parent, ...answer, id: parent.id, name: name.filter(Boolean).join(' ').trim() };
 }

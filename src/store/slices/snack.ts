@@ -27,6 +27,8 @@ export function snackReducer(state: Snack | null = null, action: UnknownAction):
   if (action.type === ACTIONS.RESET) return null;
   if (action.type !== ACTIONS.SHOW) return state;
   const { payload } = action as ReturnType<typeof show>;
+  // A failed request tells of itself, too: that there is no connection says more.
+  if (state?.category === CATEGORIES.NO_INTERNET && payload.type === 'error' && !payload.category) return state;
   const defaults = { type: 'success', category: CATEGORIES.LOG, duration: 3000, manualDismissal: false } as const;
   return { ...defaults, ...payload };
 }

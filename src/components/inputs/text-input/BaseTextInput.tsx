@@ -96,14 +96,12 @@ export function BaseTextInput(props: Props) {
         )}
       </View>
       {willShowMessage && (
-        <View aria-live="polite" style={[styles.message, { height: size.marginBottom, paddingLeft: size.paddingLeft }]}>
+        <View
+          aria-live="polite"
+          style={[styles.message, { minHeight: size.marginBottom, paddingLeft: size.paddingLeft }]}
+        >
           {message && (
-            <Text
-              renderAs={size.messageTextVariant}
-              color={variant.messageColorName[state]}
-              opacity={opacity}
-              numberOfLines={1}
-            >
+            <Text renderAs={size.messageTextVariant} color={variant.messageColorName[state]} opacity={opacity}>
               {message}
             </Text>
           )}

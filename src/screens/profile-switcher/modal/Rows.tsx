@@ -15,7 +15,7 @@ export function StudentRow({ student, selected, onPress }: Props) {
   const { GUTTER } = useTheme().LAYOUT;
   const weight = selected ? 'bold' : 'light';
   return (
-    <Pressable label="Student" aria-selected={selected} feedback onPress={onPress}>
+    <Pressable label="Student" role="radio" aria-checked={selected} feedback onPress={onPress}>
       <View style={[styles.row, { height: ROW_HEIGHT * GUTTER, gap: GUTTER / 2 }]}>
         <StudentAvatar student={student} size={2 * GUTTER} />
         <View style={styles.texts}>

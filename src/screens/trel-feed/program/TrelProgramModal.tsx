@@ -26,10 +26,18 @@ function Programs({ route, closeBottomSheet }: BottomSheetProps<typeof TREL_PROG
   const [request, setRequest] = useState<RequestPayload<typeof patch>>();
   const enrolmentId = student.intel_enrollment_id ?? '';
 
+  /** The feed behind follows the answer, also when nobody waits for it here. */
+  const changeAndMark: typeof patch = (requestId, id, body, meta, onOutcome) =>
+    patch(requestId, id, body, meta, (record) => {
+      onOutcome?.(record);
+      if (!record.isProcessed) return;
+      dispatch(invalidateStudent(student.id));
+      dispatch(invalidateCurriculum(id));
+    });
   const change = (program_id: Id) => {
     if (request) return;
     const body = { action: 'set_current_program', program_id };
-    setRequest({ key: 'trelStudentPrograms', action: patch, id: enrolmentId, body });
+    setRequest({ key: 'trelStudentPrograms', action: changeAndMark, id: enrolmentId, body });
   };
   const handleComplete = (message: string | null) => {
     setRequest(undefined);
@@ -37,8 +45,6 @@ function Programs({ route, closeBottomSheet }: BottomSheetProps<typeof TREL_PROG
       dispatch(show({ type: 'error', message }));
       return;
     }
-    dispatch(invalidateStudent(student.id));
-    dispatch(invalidateCurriculum(enrolmentId));
     closeBottomSheet();
   };
   return (

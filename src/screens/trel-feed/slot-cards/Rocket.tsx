@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Easing, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { Lottie } from '../../../device/Lottie';
@@ -44,8 +44,12 @@ export function Rocket({ at, flies, onLanded }: Props) {
 
   const size = getScaledImageByWidth({ width: originalWidth, height: originalHeight }, 7 * GUTTER);
   return (
-    <View style={size}>
-      {hasFile && (isSeen || !flies) && <Lottie source={json} progress={progress} style={size} />}
+    <View style={[styles.fill, { width: size.width, minHeight: size.height }]}>
+      {hasFile && (isSeen || !flies) && (
+        <Lottie source={json} progress={progress} resizeMode="cover" style={StyleSheet.absoluteFill} />
+      )}
     </View>
   );
 }
+
+const styles = StyleSheet.create({ fill: { flexGrow: 1 } });

@@ -63,7 +63,7 @@ function LaunchCard({ card, firstName, onLanded }: { card: SlotCard; firstName: 
             </>
           )}
         </View>
-        <View style={{ marginVertical: -LAYOUT.GUTTER / 2 }}>
+        <View style={[styles.rocket, { marginVertical: -LAYOUT.GUTTER / 2 }]}>
           <Rocket at={isAllSet ? 'end' : 'start'} flies={animate} onLanded={onLanded} />
         </View>
       </View>
@@ -86,4 +86,5 @@ const styles = StyleSheet.create({
   burst: { position: 'absolute' },
   row: { flexDirection: 'row', alignItems: 'center' },
   text: { flex: 1 },
+  rocket: { alignSelf: 'stretch' },
 });
