@@ -1,10 +1,10 @@
-// `npm test`: everything that has to hold. The quick checks run beside the build that the journeys need.
+// `npm test`: everything that has to hold. Three rows of checks run beside each other.
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { ensureBrowser } from './browser.ts';
 import { check, command, finish, readReport } from './checks.ts';
-import { phoneBuild } from './phoneBuild.ts';
+import { compileForHermes, phoneBuild } from './phoneBuild.ts';
 import { run } from './plain.ts';
 import { checkStartSize } from './startSize.ts';
 import { webBuild } from './webBuild.ts';
@@ -22,22 +22,28 @@ run(async () => {
     const reporters = `--reporter=default --reporter=json --outputFile.json=${report('fast.json')}`;
     await check('fast tests', command(`vitest run ${reporters}`, {}, count));
   };
-  const browser = async () => {
-    const isBuilt = await check('browser build', () => webBuild());
-    if (isBuilt) await check('start size', checkStartSize);
-    return isBuilt;
-  };
-  const [isBuilt, hasBrowser] = await Promise.all([browser(), check('browser', ensureBrowser), quick()]);
-
-  if (isBuilt && hasBrowser) {
+  const journeys = (name: string, config = '') => {
     const count = async () => {
-      const { expected, unexpected, flaky } = (await readReport(report('journeys.json'))).stats;
+      const { expected, unexpected, flaky } = (await readReport(report(`${name}.json`))).stats;
       return { passed: expected + flaky, failed: unexpected };
     };
-    const env = { PLAYWRIGHT_JSON_OUTPUT_NAME: report('journeys.json') };
-    await check('journeys', command('playwright test --reporter=list,json', env, count));
-  }
-  await check('phone builds', () => phoneBuild().then(() => ''));
+    const env = { PLAYWRIGHT_JSON_OUTPUT_NAME: report(`${name}.json`) };
+    return check(name, command(`playwright test ${config}--reporter=list,json`, env, count));
+  };
+  const browser = async () => {
+    const build = async () => {
+      const isBuilt = await check('browser build', () => webBuild());
+      if (isBuilt) await check('start size', checkStartSize);
+      return isBuilt;
+    };
+    const isReady = await Promise.all([build(), check('browser', ensureBrowser)]);
+    if (isReady.every(Boolean)) await journeys('journeys');
+  };
+  const phones = async () => {
+    const isBuilt = await check('phone builds', () => phoneBuild().then(() => ''));
+    if (isBuilt) await Promise.all([journeys('phone journeys', '-c phone '), check('Hermes', compileForHermes)]);
+  };
+  await Promise.all([quick(), browser(), phones()]);
 
   rmSync(folder, { recursive: true, force: true });
   finish();

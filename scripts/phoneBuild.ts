@@ -1,6 +1,8 @@
 import { globSync } from 'node:fs';
 import { exportApp, keepBuild } from './builds.ts';
+import { PlainError } from './plain.ts';
 import { settingsText } from './settings.ts';
+import { tool } from './tool.ts';
 
 const FOLDER = 'dist/phones';
 
@@ -18,3 +20,24 @@ export async function phoneBuild(say: (line: string) => void = () => {}) {
 
 /** The one file that holds the whole app. */
 export const scriptFile = (os: string) => globSync(`${FOLDER}/_expo/static/js/${os}/*.js`)[0] ?? '';
+
+/** Phones run bytecode. What their compiler refuses would end every release; optimising, which takes longest, is left out. */
+export async function compileForHermes() {
+  const [compiler = ''] = globSync(
+    `node_modules/hermes-compiler/hermesc/${process.platform === 'darwin' ? 'osx' : 'linux64'}-bin/*`,
+  );
+  const compile = async (os: string) => {
+    const { ok, said } = await tool([
+      compiler,
+      '-w',
+      '-O0',
+      '-emit-binary',
+      '-out',
+      `${FOLDER}/${os}.hbc`,
+      scriptFile(os),
+    ]);
+    if (!ok) throw new PlainError(`Hermes refuses the scripts for ${os}:\n${said}`);
+  };
+  await Promise.all(['android', 'ios'].map(compile));
+  return '';
+}
