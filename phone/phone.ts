@@ -7,6 +7,7 @@ import { makeGestures } from './host/gestures.ts';
 import { makeHand } from './host/hand.ts';
 import { type Call, type Fault, makeModules, type Storage } from './host/modules.ts';
 import type { OS } from './host/nodes.ts';
+import { pageOf } from './host/picture.ts';
 import { type Any, makeRealm } from './host/realm.ts';
 import { makeReanimated } from './host/reanimated.ts';
 import { makeTime } from './host/time.ts';
@@ -202,6 +203,8 @@ export function startPhone({ script, os, now, storage = new Map(), link, buildTy
     os,
     /** Lets so many milliseconds pass. */
     pass: time.pass,
+    /** The screen as a person sees it, as a page for the browser. */
+    page: () => pageOf(fabric.windows(), SCREEN, fabric.focused() ? KEYBOARD : 0),
     /** A system event, as native code sends it to the scripts. */
     emit,
     errors,

@@ -3,8 +3,10 @@ import { expect } from '@playwright/test';
 import { test as base, NOON } from '../e2e/served.ts';
 import { SERVICE, scriptFile } from '../scripts/phoneBuild.ts';
 import type { LoginResponse } from '../src/constants/records.ts';
+import { shoot } from './browser.ts';
 import type { OS } from './host/nodes.ts';
 import { type Phone, type PhoneOptions, startPhone } from './phone.ts';
+import { signedIn } from './signedIn.ts';
 
 export { expect };
 
@@ -21,14 +23,6 @@ type Fixtures = {
   open(start?: Start): Promise<Phone>;
 };
 
-/** What a phone holds on which somebody has signed in: the app renews the tokens at its start, and reads the family. */
-const signedIn = ({ id: userId, students, refresh_token: refreshToken }: LoginResponse, child = students[0]?.id) => ({
-  'persist:1.2.0': JSON.stringify({
-    auth: JSON.stringify({ loggedIn: true, userId, students, activeProfileId: child }),
-  }),
-  'secret:session': JSON.stringify({ userId, refreshToken }),
-});
-
 export const test = base.extend<Fixtures, PhoneStart & { script: string }>({
   os: ['android', { option: true, scope: 'worker' }],
   script: [
@@ -38,24 +32,31 @@ export const test = base.extend<Fixtures, PhoneStart & { script: string }>({
     },
     { scope: 'worker' },
   ],
-  open: async ({ os, script, control, suspects }, use) => {
+  open: async ({ os, script, control, suspects }, use, info) => {
     const phones: Phone[] = [];
     const storage = new Map<string, string>();
     await use(async ({ as, child, ...start } = {}) => {
       phones.at(-1)?.stop();
       if (as) {
         const answer = (await control('session', { login: as })) as LoginResponse;
-        for (const [key, text] of Object.entries(signedIn(answer, child))) storage.set(key, text);
+        for (const [key, text] of signedIn(answer, child)) storage.set(key, text);
       }
       const phone = startPhone({ script, os, storage, now: NOON, ...start });
       phones.push(phone);
       return phone;
     });
-    for (const phone of phones) phone.stop();
     const faults = phones.flatMap(({ errors, missing }) => [
       ...errors.map(({ kind, message }) => `${kind}: ${message}`),
       ...missing().map((name) => `The phone lacks ${name}`),
     ]);
-    expect([...faults, ...(await suspects())]).toEqual([]);
+    faults.push(...(await suspects()));
+    const last = phones.at(-1);
+    if (last && (faults.length > 0 || info.status !== info.expectedStatus)) {
+      const path = info.outputPath('screen.png');
+      await shoot(last.page(), path);
+      await info.attach('the screen', { path });
+    }
+    last?.stop();
+    expect(faults).toEqual([]);
   },
 });

@@ -3,7 +3,7 @@ import { makeLoads } from './loads.ts';
 import { type Family, isInput, type Node, type OS, type Props, pieces, propsOf, TEXT } from './nodes.ts';
 import { PICKED } from './person.ts';
 import type { Any, Realm } from './realm.ts';
-import type { Piece } from './texts.ts';
+import { type Piece, typeIn } from './texts.ts';
 import type { Time } from './time.ts';
 import { makeViews } from './views.ts';
 import { behind } from './worklets.ts';
@@ -61,8 +61,7 @@ export function makeFabric({ realm, os, screen, insets, time, later, keyboard, h
   function piecesOf(node: Node): Piece[] | undefined {
     if (node.family.name === TEXT) return pieces(node);
     if (!isInput(node)) return undefined;
-    const { fontSize = 14, lineHeight, fontFamily } = node.props;
-    return [{ text: 'x', fontSize, lineHeight, fontFamily }];
+    return [{ ...typeIn(node.props, { fontSize: 14 }), text: 'x' }];
   }
   /** What the native side lays down, whatever the styles say. */
   function fixed({ family, props }: Node): Props {

@@ -113,6 +113,8 @@ export function layOut(root: Node, { stylesOf, piecesOf }: Layable, told: (node:
   };
   const read = (node: Node, made: YogaNode) => {
     const { left, top, width, height } = made.getComputedLayout();
+    const before = (side: Edge) => made.getComputedBorder(side) + made.getComputedPadding(side);
+    node.family.inner = { left: before(Edge.Left), top: before(Edge.Top) };
     told(node, { x: left, y: top, width, height });
     if (!piecesOf(node)) for (const [i, child] of node.children.entries()) read(child, made.getChild(i));
   };

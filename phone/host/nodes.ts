@@ -1,5 +1,5 @@
 import type { Any } from './realm.ts';
-import type { Piece } from './texts.ts';
+import { type Piece, type Type, typeIn } from './texts.ts';
 
 export type OS = 'android' | 'ios';
 export type Box = { x: number; y: number; width: number; height: number };
@@ -12,6 +12,8 @@ export type Family = {
   handle?: unknown;
   /** Its place in its parent. */
   layout?: Box;
+  /** Where its content begins, after border and padding. */
+  inner?: { left: number; top: number };
   /** Props that came past React: from animations, or `setNativeProps`. */
   animated?: Props;
   scroll?: { x: number; y: number };
@@ -29,15 +31,9 @@ export const isInput = (node: Node) => INPUTS.includes(node.family.name);
 
 export const propsOf = ({ props, family }: Node) => (family.animated ? { ...props, ...family.animated } : props);
 
-/** The stretches of a text with what they inherit, and the text that each belongs to: a link within a sentence is one. */
-export function pieces(node: Node, inherited: Omit<Piece, 'text'> = { fontSize: 14 }, owner = node): OwnedPiece[] {
-  const { text, fontSize, lineHeight, fontFamily } = node.props;
-  const type = {
-    fontSize: fontSize ?? inherited.fontSize,
-    lineHeight: lineHeight ?? inherited.lineHeight,
-    fontFamily: fontFamily ?? inherited.fontFamily,
-  };
-  if (node.family.name === 'RCTRawText') return [{ text: String(text ?? ''), owner, ...type }];
+/** The stretches of a text in their own types, and the text that each belongs to: a link within a sentence is one. */
+export function pieces(node: Node, inherited: Type = { fontSize: 14 }, owner = node): (Piece & { owner: Node })[] {
+  const type = typeIn(node.props, inherited);
+  if (node.family.name === 'RCTRawText') return [{ ...type, text: String(node.props.text ?? ''), owner }];
   return node.children.flatMap((child) => pieces(child, type, node));
 }
-export type OwnedPiece = Piece & { owner: Node };

@@ -1,29 +1,90 @@
-/** A stretch of text in one type. */
-export type Piece = { text: string; fontSize: number; lineHeight?: number; fontFamily?: string };
+import { fontOf } from './fonts.ts';
+import type { Props } from './nodes.ts';
 
-/** A plain estimate: every letter is half as wide as the text is high. */
-const widthOf = (_letter: string, { fontSize }: Piece) => fontSize * 0.5;
+/** How letters look. */
+export type Type = {
+  fontSize: number;
+  fontFamily?: string;
+  lineHeight?: number;
+  letterSpacing?: number;
+  textTransform?: string;
+  color?: number;
+  textDecorationLine?: string;
+};
+/** A stretch of text in one type. */
+export type Piece = Type & { text: string };
+export type Run = { text: string; type: Type; width: number };
+export type Line = { runs: Run[]; width: number; height: number };
+
+const KEYS = [
+  'fontSize',
+  'fontFamily',
+  'lineHeight',
+  'letterSpacing',
+  'textTransform',
+  'color',
+  'textDecorationLine',
+] as const;
+/** What a text says about its letters, over what it inherits. */
+export const typeIn = (props: Props, inherited: Type): Type => ({
+  ...inherited,
+  ...Object.fromEntries(KEYS.flatMap((key) => (props[key] === undefined ? [] : [[key, props[key]]]))),
+});
+
+export const heightOf = ({ fontFamily, fontSize, lineHeight }: Type) => {
+  const { ascent, descent } = fontOf(fontFamily);
+  return lineHeight ?? (ascent + descent) * fontSize;
+};
+const widthOf = (text: string, { fontFamily, fontSize, letterSpacing = 0 }: Type) => {
+  const { widthOf } = fontOf(fontFamily);
+  return Array.from(text).reduce((sum, letter) => sum + widthOf(letter) * fontSize + letterSpacing, 0);
+};
+const transformed = ({ text, textTransform }: Piece) => {
+  if (textTransform === 'uppercase') return text.toUpperCase();
+  if (textTransform === 'lowercase') return text.toLowerCase();
+  return textTransform === 'capitalize' ? text.replace(/(^|\s)\S/g, (first) => first.toUpperCase()) : text;
+};
+
+/** Words with the space after them, and line ends; a word that is wider than the line comes letter by letter. */
+const partsOf = (text: string, type: Type, room: number) =>
+  (text.match(/\n|[^ \n-]*-|[^ \n-]+ *| +/g) ?? []).flatMap((part) =>
+    widthOf(part.trimEnd(), type) > room ? Array.from(part) : [part],
+  );
+
+/** The lines of a text that may be so wide. */
+export function linesOf(pieces: Piece[], room = Number.POSITIVE_INFINITY) {
+  let line: Line = { runs: [], width: 0, height: 0 };
+  const lines = [line];
+  const end = (type: Type) => {
+    line = { runs: [], width: 0, height: heightOf(type) };
+    lines.push(line);
+  };
+  for (const piece of pieces)
+    for (const part of partsOf(transformed(piece), piece, room)) {
+      if (part === '\n') {
+        end(piece);
+        continue;
+      }
+      const written = widthOf(part.trimEnd(), piece);
+      if (line.runs.length > 0 && line.width + written > room + 0.01) end(piece);
+      const width = widthOf(part, piece);
+      const last = line.runs.at(-1);
+      if (last?.type === piece) Object.assign(last, { text: last.text + part, width: last.width + width });
+      else line.runs.push({ text: part, type: piece, width });
+      line.width += width;
+      line.height = Math.max(line.height, heightOf(piece));
+    }
+  // A space at the end of a line takes no room.
+  for (const one of lines) {
+    const last = one.runs.at(-1);
+    if (last) one.width -= last.width - widthOf(last.text.trimEnd(), last.type);
+  }
+  return lines;
+}
 
 /** The room that a text takes when it may be so wide. */
-export function textSize(pieces: Piece[], numberOfLines = 0, room = Infinity) {
-  const lines = [{ width: 0, height: 0 }];
-  let wordWidth = 0;
-  for (const piece of pieces)
-    for (const letter of piece.text) {
-      const width = letter === '\n' ? 0 : widthOf(letter, piece);
-      const height = piece.lineHeight ?? piece.fontSize * 1.2;
-      let line = lines.at(-1) as (typeof lines)[number];
-      wordWidth = letter === ' ' ? 0 : wordWidth + width;
-      if (letter === '\n' || (line.width + width > room && letter !== ' ')) {
-        // A word that is begun goes on to the next line, unless it fills one.
-        const carried = letter === '\n' || wordWidth > room ? 0 : wordWidth - width;
-        line.width -= carried;
-        line = { width: carried, height };
-        lines.push(line);
-      }
-      line.width += width;
-      line.height = Math.max(line.height, height);
-    }
+export function textSize(pieces: Piece[], numberOfLines = 0, room?: number) {
+  const lines = linesOf(pieces, room);
   const shown = numberOfLines ? lines.slice(0, numberOfLines) : lines;
   const height = shown.reduce((sum, line) => sum + line.height, 0);
   return { width: Math.max(...shown.map((line) => line.width)), height };

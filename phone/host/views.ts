@@ -1,7 +1,7 @@
 import { type Box, isInput, type Node, type OS, type Props, propsOf, TEXT } from './nodes.ts';
 
 /** A view that exists on the phone, with those inside it from the lowest to the uppermost. */
-type View = { node: Node; views: View[] };
+export type View = { node: Node; views: View[] };
 
 /** A view with what can be seen of it, and how much light it lets through itself. */
 export type Drawn = { node: Node; box: Box | null; light: number };
@@ -80,7 +80,11 @@ type Parts = { os: OS; screen: { width: number; height: number }; root: () => No
 /** What is drawn, and what a finger finds. */
 export function makeViews({ os, screen, root, all }: Parts) {
   /** An open modal is a window of its own above the others. */
-  const windows = () => [root(), ...all().filter(({ family }) => family.name === 'RCTModalHostView')];
+  const windows = (): View[] =>
+    [root(), ...all().filter(({ family }) => family.name === 'RCTModalHostView')].map((node) => ({
+      node,
+      views: viewsIn(node),
+    }));
 
   /** As TouchTargetHelper.kt does on Android, and `betterHitTest` in RCTViewComponentView.mm on iOS. */
   function hit({ node, views }: View, x: number, y: number, isDeaf: (node: Node) => boolean): Node | undefined {
@@ -98,8 +102,7 @@ export function makeViews({ os, screen, root, all }: Parts) {
     return inside && events !== 'box-none' ? node : undefined;
   }
   function target(x: number, y: number, isDeaf = (_: Node) => false) {
-    const node = windows().at(-1) as Node;
-    return hit({ node, views: viewsIn(node) }, x, y, isDeaf);
+    return hit(windows().at(-1) as View, x, y, isDeaf);
   }
   /** The field that the system gives the focus to. Android's own dispatch passes by texts: they take no touches there. */
   function field(x: number, y: number) {
@@ -118,8 +121,8 @@ export function makeViews({ os, screen, root, all }: Parts) {
       const inner = props.display === 'none' ? null : clips(props) ? shown : room;
       for (const view of views) draw(view, inner, light);
     };
-    for (const node of windows()) draw({ node, views: viewsIn(node) }, { x: 0, y: 0, ...screen }, 1);
+    for (const view of windows()) draw(view, { x: 0, y: 0, ...screen }, 1);
     return result;
   }
-  return { target, field, drawn };
+  return { windows, target, field, drawn };
 }
