@@ -1,7 +1,6 @@
-import { readFileSync } from 'node:fs';
 import { expect } from '@playwright/test';
 import { test as base, NOON } from '../e2e/served.ts';
-import { SERVICE, scriptFile } from '../scripts/phoneBuild.ts';
+import { phoneScript } from '../scripts/phoneBuild.ts';
 import type { LoginResponse } from '../src/constants/records.ts';
 import { shoot } from './browser.ts';
 import type { OS } from './host/nodes.ts';
@@ -25,13 +24,7 @@ type Fixtures = {
 
 export const test = base.extend<Fixtures, PhoneStart & { script: string }>({
   os: ['android', { option: true, scope: 'worker' }],
-  script: [
-    async ({ service, os }, use) => {
-      const script = readFileSync(scriptFile(os), 'utf8');
-      await use(script.replaceAll(SERVICE, service.url));
-    },
-    { scope: 'worker' },
-  ],
+  script: [({ service, os }, use) => use(phoneScript(os, service.url)), { scope: 'worker' }],
   open: async ({ os, script, control, suspects }, use, info) => {
     const phones: Phone[] = [];
     const storage = new Map<string, string>();

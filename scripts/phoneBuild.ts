@@ -1,4 +1,4 @@
-import { globSync } from 'node:fs';
+import { globSync, readFileSync } from 'node:fs';
 import { exportApp, keepBuild } from './builds.ts';
 import { PlainError } from './plain.ts';
 import { settingsText } from './settings.ts';
@@ -7,7 +7,7 @@ import { tool } from './tool.ts';
 const FOLDER = 'dist/phones';
 
 /** Stands in the scripts for the service, which gets its port when it starts. */
-export const SERVICE = 'http://service.invalid';
+const SERVICE = 'http://service.invalid';
 
 /** The scripts of both phones' builds, readable, and made anew only when something changed. */
 export async function phoneBuild(say: (line: string) => void = () => {}) {
@@ -19,7 +19,11 @@ export async function phoneBuild(say: (line: string) => void = () => {}) {
 }
 
 /** The one file that holds the whole app. */
-export const scriptFile = (os: string) => globSync(`${FOLDER}/_expo/static/js/${os}/*.js`)[0] ?? '';
+const scriptFile = (os: string) => globSync(`${FOLDER}/_expo/static/js/${os}/*.js`)[0] ?? '';
+
+/** The whole app in one text, for the service at this address. */
+export const phoneScript = (os: string, service: string) =>
+  readFileSync(scriptFile(os), 'utf8').replaceAll(SERVICE, service);
 
 /** Phones run bytecode. What their compiler refuses would end every release; optimising, which takes longest, is left out. */
 export async function compileForHermes() {

@@ -1,0 +1,107 @@
+// `npm run look -- Learn "01. Numbers to a million"` presses these texts, one after the other, on both phones and in the
+// browser, and puts the three screens side by side. A link takes the texts' place: `npm run look -- pendra:///numdojo`.
+// `--as par-2 --child st-201` is another family; `--as ""` nobody yet.
+import { mkdirSync } from 'node:fs';
+import { resolve } from 'node:path';
+import { parseArgs } from 'node:util';
+import { type Browser, chromium, type Page } from '@playwright/test';
+import { NOON } from '../e2e/served.ts';
+import { findBrowser } from '../scripts/browser.ts';
+import { phoneBuild, phoneScript } from '../scripts/phoneBuild.ts';
+import { run } from '../scripts/plain.ts';
+import { webBuild } from '../scripts/webBuild.ts';
+import { startService } from '../service/index.ts';
+import type { LoginResponse } from '../src/constants/records.ts';
+import { PHONE_VIEW, shoot } from './browser.ts';
+import type { OS } from './host/nodes.ts';
+import { startPhone } from './phone.ts';
+import { signedIn } from './signedIn.ts';
+
+const FOLDER = 'dist/look';
+/** Long enough for what comes by itself: a sheet, a picture, the end of a fade; on the phones also for the splash. */
+const REST = 2000;
+const PHONE_REST = 5000;
+
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: { as: { type: 'string', default: 'par-1' }, child: { type: 'string', default: 'st-101' } },
+});
+const link = positionals.find((text) => text.includes('://'));
+const texts = positionals.filter((text) => text !== link);
+
+type Place = { url: string; browser: Browser };
+
+async function signIn({ url }: Place) {
+  const options = { method: 'POST', body: JSON.stringify({ login: values.as }) };
+  const answer = await fetch(`${url}/__control/session`, options);
+  return (await answer.json()) as LoginResponse;
+}
+
+async function onPhone(os: OS, place: Place) {
+  const { url, browser } = place;
+  const storage = values.as ? signedIn(await signIn(place), values.child) : undefined;
+  // Only a production build follows links.
+  const phone = startPhone({
+    script: phoneScript(os, url),
+    os,
+    now: NOON,
+    storage,
+    ...(link && { link, buildType: 'PRODUCTION' }),
+  });
+  let fault = '';
+  try {
+    for (const text of texts) await phone.press(text);
+  } catch (error) {
+    fault = (error as Error).message;
+  }
+  await phone.pass(PHONE_REST);
+  const errors = phone.errors.map(({ message }) => message);
+  if (fault || errors.length) console.log(`${os}: ${[fault, ...errors].filter(Boolean).join('\n')}`);
+  await shoot(phone.page(), `${FOLDER}/${os}.png`, browser);
+  phone.stop();
+}
+
+const find = (page: Page, text: string) =>
+  page
+    .getByText(text, { exact: true })
+    .or(page.getByLabel(text, { exact: true }))
+    .or(page.getByPlaceholder(text, { exact: true }))
+    .filter({ visible: true })
+    .last();
+
+async function inBrowser({ url, browser }: Place) {
+  const page = await browser.newPage({ ...PHONE_VIEW, isMobile: true, hasTouch: true });
+  const start = { ...(values.as && values), ...(link && { links: 'on', link }) };
+  await page.goto(`${url}/?${new URLSearchParams(start)}`);
+  await page.evaluate(() => window.device?.insets({ top: 47, bottom: 34 }));
+  try {
+    for (const text of texts) await find(page, text).click({ timeout: 10_000 });
+  } catch (error) {
+    console.log(`browser: ${(error as Error).message}`);
+  }
+  await page.waitForTimeout(REST);
+  await page.screenshot({ path: `${FOLDER}/browser.png` });
+}
+
+run(async () => {
+  mkdirSync(FOLDER, { recursive: true });
+  const web = await webBuild(console.log);
+  await phoneBuild(console.log);
+  const [service, browser] = await Promise.all([
+    startService({ port: 0, now: NOON, web }),
+    chromium.launch({ executablePath: findBrowser() }),
+  ]);
+  const place = { url: service.url, browser };
+  await Promise.all([onPhone('android', place), onPhone('ios', place), inBrowser(place)]);
+
+  const names = ['android', 'ios', 'browser'];
+  const pictures = names.map(
+    (name) => `<figure><img src="${name}.png" width="390"><figcaption>${name}</figcaption></figure>`,
+  );
+  const style =
+    'figure{margin:0 6px;font:14px sans-serif;text-align:center} body{display:flex;margin:0;background:#ccc}';
+  const size = { ...PHONE_VIEW, viewport: { width: 3 * 402, height: 866 }, deviceScaleFactor: 1.5 };
+  await shoot(`<style>${style}</style>${pictures.join('')}`, `${FOLDER}/all.png`, browser, size);
+  console.log(resolve(FOLDER, 'all.png'));
+  await Promise.all([browser.close(), service.stop()]);
+});
