@@ -44,12 +44,16 @@ export default defineConfig({
     mainFields: ['browser', 'module', 'main'],
   },
   test: {
-    include: ['{src,service,scripts}/**/*.test.ts?(x)'],
-    environment: 'jsdom',
-    // Ends what hangs, and measures nothing.
+    // These end what hangs. No test may depend on how fast the machine is.
     testTimeout: 120_000,
     hookTimeout: 120_000,
+    expect: { poll: { timeout: 60_000 } },
     setupFiles: ['./vitest.setup.ts'],
     server: { deps: { inline: true } },
+    projects: [
+      { extends: true, test: { name: 'rules', include: ['{src,service,scripts}/**/*.test.ts'], environment: 'node' } },
+      // Not so the others: a thread can't change its time zone.
+      { extends: true, test: { name: 'drawn', include: ['src/**/*.test.tsx'], environment: 'jsdom', pool: 'threads' } },
+    ],
   },
 });

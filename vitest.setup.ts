@@ -1,10 +1,14 @@
 import { afterAll, vi } from 'vitest';
 
+/** By themselves the helpers that wait give up after a second, which a busy machine may need. */
+const PATIENCE = { timeout: 60_000 };
+const { waitFor, waitUntil } = vi;
+vi.waitFor = (look, options = PATIENCE) => waitFor(look, options);
+vi.waitUntil = (look, options = PATIENCE) => waitUntil(look, options);
+
 // What jsdom lacks and the web builds of the libraries ask for.
 if (typeof window !== 'undefined') {
-  const { configure } = await import('@testing-library/react');
-  // Waits end what hangs, and measure nothing.
-  configure({ asyncUtilTimeout: 60_000 });
+  (await import('@testing-library/dom')).configure({ asyncUtilTimeout: PATIENCE.timeout });
   window.matchMedia ??= (media) =>
     Object.assign(new EventTarget(), { matches: false, media, onchange: null, addListener() {}, removeListener() {} });
   globalThis.ResizeObserver ??= class {

@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { type Service, startService } from './index.ts';
 import { clientOf } from './testClient.ts';

@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { afterEach, beforeEach, describe, expect, test } from 'vitest';
 import settings from '../settings/local.json';
 import { type Service, startService } from './index.ts';

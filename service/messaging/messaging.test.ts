@@ -1,4 +1,3 @@
-// @vitest-environment node
 import PubNub from 'pubnub';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { type Service, startService } from '../index.ts';

@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { expect, test } from 'vitest';
 import { SIZES } from '../../src/img/sizes.ts';
 import { ANIMATION_SIZES } from '../../src/lottie/sizes.ts';

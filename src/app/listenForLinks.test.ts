@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 // @vitest-environment-options { "url": "http://localhost/?install=later" }
 import type { UnknownAction } from 'redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';

@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { expect, test } from 'vitest';
 import { COUNTRIES_MAP, COUNTRY_OPTIONS, TIMEZONE_COUNTRY_ID_MAP } from './countries';
 

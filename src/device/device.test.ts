@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { constants, createHash, generateKeyPairSync, privateDecrypt } from 'node:crypto';
 import { afterEach, expect, test, vi } from 'vitest';
 import { backKey } from './backKey.web';

@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { CommonActions, StackActions, StackRouter } from '@react-navigation/native';
 import { expect, test } from 'vitest';
 import { keepUpgrade } from './keepUpgrade';

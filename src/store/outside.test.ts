@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { applyMiddleware, legacy_createStore } from 'redux';
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { LoginResponse } from '../constants/records';

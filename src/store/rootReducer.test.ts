@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { isDeepStrictEqual } from 'node:util';
 import { expect, test } from 'vitest';
 import { errors } from './requests/errors';

@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { expect, test } from 'vitest';
 import { byKey, every, flag, id, list, must, number, oneOf, record, text, UNFIT } from './accept';
 

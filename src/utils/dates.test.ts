@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { TZDate } from '@date-fns/tz';
 import { afterAll, describe, expect, test } from 'vitest';
 import {

@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { expect, test } from 'vitest';
 import { getColor, getMaximumOccupiableText, getNumberAt, getPeriod } from './count';
 

@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { describe, expect, test } from 'vitest';
 import { uniqueKeys } from './keys';
 import { FIRST_LOAD, type PageEvent, pageState } from './pageState';

@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { expect, it } from 'vitest';
 import { COUNTRY_OPTIONS } from '../../constants/countries';
 import { getFilteredCountries, isDivider } from './countries';

@@ -1,4 +1,3 @@
-// @vitest-environment node
 import type { UnknownAction } from 'redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { type AppStore, createStore } from '../../store/createStore';

@@ -1,4 +1,3 @@
-// @vitest-environment node
 import type { InitialState } from '@react-navigation/native';
 import { expect, test } from 'vitest';
 import { DEEP_LINK_UNIVERSAL_URL } from '../../constants/config';

@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { expect, test } from 'vitest';
 import { findCode, getSecondsLeft } from '../../components/one-time-code/codes';
 import { getChosenCountryId, getHomeCountryId, isSocailSignupEnabled } from './countries';

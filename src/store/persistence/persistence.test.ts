@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { afterEach, expect, test, vi } from 'vitest';
 import { ACTIONS as logout } from '../resources/logout';
 import { initialState as firstApp } from '../slices/app';

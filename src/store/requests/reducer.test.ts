@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { expect, test } from 'vitest';
 import { ACTIONS as courses } from '../resources/courses';
 import { ACTIONS as streak, invalidateItem as streakIsOld } from '../resources/streakSummary';

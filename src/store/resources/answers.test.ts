@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { find } from '../../../service/core/server.ts';
 import { endpoints } from '../../../service/endpoints/index.ts';

@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { expect, test, vi } from 'vitest';
 import type { LoginResponse, ParentRecord, StudentRecord } from '../../constants/records';
 import { errors, REFREST_TOKEN_ACTION } from '../requests/errors';

@@ -1,4 +1,3 @@
-// @vitest-environment node
 import type { UnknownAction } from 'redux';
 import { expect, test } from 'vitest';
 import { DEEP_LINK_UNIVERSAL_URL as SITE } from '../../constants/config';
