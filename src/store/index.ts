@@ -1,5 +1,4 @@
 import { appState } from '../device/appState';
-import { clock } from '../device/clock';
 import { keyStore } from '../device/keyStore';
 import { storage } from '../device/storage';
 import { createStore } from './createStore';
@@ -15,7 +14,6 @@ export const persistor = createPersistor({
   store,
   storage,
   keyStore,
-  now: clock.now,
   afterReading: () => startSignedIn(store),
 });
 

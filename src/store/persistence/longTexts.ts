@@ -59,6 +59,9 @@ export function longTexts(storage: TextStore, longest = LONGEST): TextStore {
       return replace(key, next, () => storage.set(key, headOf(next)));
     },
 
-    remove: (key) => replace(key, NONE, () => storage.remove(key)),
+    async remove(key) {
+      current.set(key, partsOf(await storage.get(key)));
+      return replace(key, NONE, () => storage.remove(key));
+    },
   };
 }

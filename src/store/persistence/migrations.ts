@@ -79,11 +79,16 @@ const MIGRATIONS: Record<string, Migration> = {
   '3.0.4.v2': hwHepMigration,
 };
 
-/** Earlier releases stored the children as they came: null for nothing, and whatever else the service sent. */
+/**
+ * Earlier releases stored the children as they came: null for nothing, and whatever else the service sent. Throws where
+ * none of it is a child: the family would be asked to add its first one.
+ */
 const checkStudents: Migration = (stored) =>
-  change(stored, 'auth', ({ students }) => {
+  change(stored, 'auth', ({ loggedIn, students }) => {
     const accepted = list(student)(students);
-    return { students: accepted === UNFIT ? [] : accepted };
+    const isLost = accepted === UNFIT || (accepted.length === 0 && accepted !== students);
+    if (loggedIn && isLost) throw new Error('A family without its children');
+    return { students: isLost ? [] : accepted };
   });
 
 /** Brings a state that any release has stored to today's shape. A state without a version counts as -1. */

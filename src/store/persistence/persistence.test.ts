@@ -144,17 +144,48 @@ test.each([
   ['empty', ''],
   ['no record', 'null'],
   ['a slice of another kind', '{"auth":"[]"}'],
-  ['no children list a migration could bear', slices({ auth: { ...earlierAuth, students: [null] } })],
-])('an unreadable state (%s) lies aside untouched, and the app starts signed out', async (_, text) => {
-  const device = phone({ [KEY]: text });
-  const { store } = await device.start();
-  expect(store.getState().auth).toEqual({ loggedIn: false, students: [] });
+  ['no child that a migration could bear', slices({ auth: { ...earlierAuth, students: [null] } })],
+  ...[null, {}, [{}]].map((students) => [
+    `a family whose children are ${JSON.stringify(students)}`,
+    slices({ auth: { ...earlierAuth, students }, _persist: { version: 73 } }),
+  ]),
+  ['longer than an entry', `{${'x'.repeat(1_200_000)}`],
+])(
+  'an unreadable state (%s) lies aside once until the next sign-in, and the app starts signed out',
+  async (_, text) => {
+    const device = phone({ [KEY]: text });
+    const aside = () => [...device.storage].filter(([key]) => key.startsWith(`${KEY}/unreadable`));
+    // As if it broke at each start, before it can store anything else.
+    for (let starts = 0; starts < 2; starts++) {
+      device.run({ writes: text.length > 500_000 ? 4 : 1 });
+      await settled();
+    }
+    const kept = aside();
+    expect(
+      kept
+        .map(([, part]) => part)
+        .join('')
+        .includes(text),
+    ).toBe(true);
 
-  store.dispatch(login('par-2'));
-  await settled();
-  expect((await device.start()).store.getState().auth.userId).toBe('par-2');
-  const aside = [...device.storage].filter(([key]) => key !== KEY);
-  expect(aside).toEqual([[expect.stringContaining('unreadable'), text]]);
+    const { store } = await device.start();
+    expect(store.getState().auth).toEqual({ loggedIn: false, students: [] });
+    expect(aside().length).toBe(kept.length);
+    store.dispatch(login('par-2'));
+    await settled();
+    expect((await device.start()).store.getState().auth.userId).toBe('par-2');
+    expect([...device.storage.keys()]).toEqual([KEY]);
+  },
+);
+
+test('a field of another kind costs only itself', async () => {
+  const app = { ...firstApp, mprFeedbacks: null, hwHelpRequested: [], isClassesInfoScreenVisited: true };
+  const stored = slices({ app, auth: { loggedIn: false, students: null, phone: null }, _persist: { version: 73 } });
+  const { store } = await phone({ [KEY]: stored }).start();
+  expect(store.getState()).toMatchObject({
+    app: { ...firstApp, isClassesInfoScreenVisited: true },
+    auth: { loggedIn: false, students: [] },
+  });
 });
 
 test('a storage that refuses at first is asked again', async () => {

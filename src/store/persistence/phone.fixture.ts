@@ -35,8 +35,7 @@ export function phone(stored: Record<string, string> = {}, keys: Record<string, 
     const chats = (state: Record<string, unknown> = {}, action: UnknownAction) =>
       action.type === 'CHAT' ? { ...state, 'par-1_t-7': { messages: [action.text] } } : state;
     const store = createStore(withRehydration(combineReducers({ app: appReducer, auth: authReducer, chats })));
-    const now = () => new Date('2027-01-12T10:00:00Z');
-    return { store, persistor: createPersistor({ store, storage: on(storage), keyStore: on(keyStore), now }) };
+    return { store, persistor: createPersistor({ store, storage: on(storage), keyStore: on(keyStore) }) };
   }
 
   async function start(trouble?: Parameters<typeof run>[0]) {

@@ -1,5 +1,5 @@
 import type { Action, Reducer } from 'redux';
-import type { Slices } from './storedForm';
+import type { Slice, Slices } from './storedForm';
 
 const REHYDRATED = 'REHYDRATED';
 
@@ -7,10 +7,19 @@ export const rehydrated = (slices: Slices) => ({ type: REHYDRATED, payload: slic
 
 const isRehydrated = (action: Action): action is ReturnType<typeof rehydrated> => action.type === REHYDRATED;
 
-/** A field that a stored slice lacks has its first value, so that no screen meets a state it doesn't know. */
+const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : typeof value);
+
+/** A field that a stored slice lacks, or has of another kind, keeps its first value: no screen meets a state it doesn't know. */
+const laidOver = (first: Slice = {}, stored: Slice): Slice => {
+  const sound = Object.entries(stored).filter(
+    ([name, value]) => value !== null && (first[name] === undefined || kindOf(value) === kindOf(first[name])),
+  );
+  return { ...first, ...Object.fromEntries(sound) };
+};
+
 function merged<State>(state: State, stored: Slices): State {
   const first = state as Slices;
-  const slices = Object.entries(stored).map(([name, slice]) => [name, { ...first[name], ...slice }]);
+  const slices = Object.entries(stored).map(([name, slice]) => [name, laidOver(first[name], slice)]);
   return { ...state, ...Object.fromEntries(slices) };
 }
 

@@ -8,12 +8,14 @@ import { hasTokens, tokenKeeper, withoutTokens, withTokens } from './tokens';
 const KEY = `persist:${STORE_KEY}`;
 /** Takes the place of an entry that the phone won't give back: Android stores texts of 2 MB, but can't read them. */
 const BESIDE = `${KEY}/beside`;
+/** A text that could not be opened, until somebody has signed in again. */
+const ASIDE = `${KEY}/unreadable`;
 const READ_ATTEMPTS = 5;
 const PAUSE = 1000;
 
 const pause = (time: number) => new Promise((done) => setTimeout(done, time));
 
-export type Places = { storage: TextStore; keyStore: TextStore; now: () => Date };
+export type Places = { storage: TextStore; keyStore: TextStore };
 
 function open(text: string, kept: string | null): Slices {
   const { slices, version } = fromText(text);
@@ -23,17 +25,18 @@ function open(text: string, kept: string | null): Slices {
 }
 
 /** The one entry that the store's state has on the phone, and its tokens in the key store. */
-export function storedEntry({ storage, keyStore, now }: Places) {
+export function storedEntry({ storage, keyStore }: Places) {
   const texts = longTexts(storage);
   const tokens = tokenKeeper(keyStore);
   let key = KEY;
   let written: string | null = null;
   /** False while a state lies there that was neither opened nor put aside. */
   let mayOverwrite = false;
+  let isSignedIn = false;
 
   async function putAside() {
     const text = await texts.get(key);
-    if (text !== null) await texts.set(`${KEY}/unreadable/${now().getTime()}`, text);
+    if (text !== null) await texts.set(ASIDE, text);
     mayOverwrite = true;
   }
 
@@ -64,6 +67,7 @@ export function storedEntry({ storage, keyStore, now }: Places) {
         // iOS keeps the key store when the app is removed.
         if (found.text === null) await tokens.forget();
         mayOverwrite = true;
+        isSignedIn = Boolean(slices.auth?.loggedIn);
         return slices;
       } catch {
         await putAside().catch(() => {});
@@ -73,6 +77,7 @@ export function storedEntry({ storage, keyStore, now }: Places) {
 
     async save(slices: Slices) {
       const auth: Slice = slices.auth ?? {};
+      const isBack = Boolean(auth.loggedIn) && !isSignedIn && mayOverwrite;
       if (!mayOverwrite) {
         // What lies there may be read at the next start, and is worth more than a signed-out state.
         if (!auth.loggedIn) return;
@@ -87,6 +92,9 @@ export function storedEntry({ storage, keyStore, now }: Places) {
       if (text !== written) await texts.set(key, text);
       written = text;
       if (!hasTokens(auth)) await tokens.forget();
+      // The family is back: whatever could not be opened is of no use to anybody.
+      if (isBack) await texts.remove(ASIDE);
+      isSignedIn = Boolean(auth.loggedIn);
     },
   };
 }
