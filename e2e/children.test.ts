@@ -89,6 +89,44 @@ test('several children: choose, switch, refuse a name that exists, add up to the
   await expect(page.getByRole('button', { name: /Grade \w$/ })).toHaveText([/^Cara/, /^Asha/, /^Ben/]);
 });
 
+for (const [whose, as, path, add] of [
+  ['first', 'par-2', SIGNUP, false],
+  ['next', 'par-3', STUDENTS, true],
+] as const)
+  for (const restarted of [false, true])
+    test(`the ${whose} child is made once when the answer gets lost${restarted ? ' and the app is started anew' : ''}`, async ({
+      open,
+      page,
+      control,
+    }) => {
+      const create = async () => {
+        await page.getByLabel('Child’s name*').fill('Cleo');
+        await page.getByRole('button', { name: 'Child’s grade*' }).click();
+        await page.getByRole('radio', { name: 'Grade 3' }).click();
+        await page.getByRole('button', { name: 'Continue' }).click();
+      };
+      const begin = async () => {
+        await skipSplash(page);
+        if (!add) return;
+        await toAccount(page);
+        await page.getByRole('button', { name: 'Add child' }).click();
+      };
+      await open({ as });
+      await begin();
+      await control('answers', { method: 'POST', path, drop: 'after', times: 1 });
+      await create();
+      await expect(page.getByText('Something went wrong')).toBeVisible();
+      if (restarted) {
+        await page.goto('/');
+        await begin();
+        await create();
+      } else await page.getByRole('button', { name: 'Continue' }).click();
+
+      await expect(page.getByRole('button', { name: /^Cleo/ })).toBeVisible();
+      const { students } = (await control('state')) as { students: Record<string, { name: string }> };
+      expect(Object.values(students).filter(({ name }) => name === 'Cleo')).toHaveLength(1);
+    });
+
 test('the switcher opens at the fourth child', async ({ open, page, control }) => {
   const { students } = (await control('state')) as { students: Record<string, object> };
   const sister = (id: string, name: string) => ({ [id]: { ...students['st-102'], id, name } });

@@ -21,14 +21,15 @@ import { useDataPipe } from '../../hooks/useDataPipe';
 import { useKeyboardHeight } from '../../hooks/useKeyboardHeight';
 import { GRADE_SELECTION_BSHEET, HOME_TABS } from '../../routes';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
-import { post as signup } from '../../store/resources/signup';
-import { post as addStudent, invalidateList } from '../../store/resources/students';
+import { post as signup, signupActions } from '../../store/resources/signup';
+import { post as addStudent, invalidateList, ACTIONS as studentActions } from '../../store/resources/students';
 import { setData } from '../../store/slices/dataPipe';
 import { setActiveProfile } from '../../store/slices/profile';
 import { show } from '../../store/slices/snack';
 import { useTheme } from '../../theme/useTheme';
 import { getLayoutAnimationConfig } from '../../utils/keyboard';
-import { addStudentBody, hasSameName, isFilled, signupBody } from './bodies';
+import { addStudentBody, findByName, isFilled, signupBody } from './bodies';
+import { onlyOnce } from './onlyOnce';
 
 type Params = {
   isAddingSecondChild?: boolean;
@@ -55,15 +56,22 @@ export function CreateStudentScreen() {
 
   const handleContinue = () => {
     if (request || auth.userId === undefined) return;
-    if (hasSameName(auth.students, name)) {
+    if (isAddingSecondChild && findByName(auth.students, name)) {
       dispatch(show({ type: 'error', message: `${name} already added!` }));
       return;
     }
-    setRequest(
-      isAddingSecondChild
-        ? { key: 'students', action: addStudent, body: addStudentBody(child, auth.userId) }
-        : { key: 'signup', action: signup, body: signupBody(child, auth, installation) },
-    );
+    const who = { parentId: auth.userId, name };
+    if (isAddingSecondChild) {
+      const action = onlyOnce(addStudent, { ...who, success: studentActions.POST_SUCCESS, answer: (found) => found });
+      setRequest({ key: 'students', action, body: addStudentBody(child, auth.userId) });
+    } else {
+      const action = onlyOnce(signup, {
+        ...who,
+        success: signupActions.POST_SUCCESS,
+        answer: (found, students) => ({ parent: auth.parent ?? found.parent ?? null, students }),
+      });
+      setRequest({ key: 'signup', action, body: signupBody(child, auth, installation) });
+    }
   };
 
   const handleComplete = (message: string | null, answer?: unknown) => {

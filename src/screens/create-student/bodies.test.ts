@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { LOGIN_TYPES } from '../../constants/loginTypes';
-import { hasSameName, isFilled, signupBody } from './bodies';
+import { findByName, isFilled, signupBody } from './bodies';
 
 test.each([
   [{ name: ' Asha ', grade: 0 }, true],
@@ -19,6 +19,6 @@ test('signs up with what the parent signed in with', () => {
 
 test('finds a name again, whatever its capitals and blanks', () => {
   const students = [{ name: 'Asha Rao' }, { name: undefined as unknown as string }];
-  expect(hasSameName(students, 'asha RAO ')).toBe(true);
-  expect(hasSameName(students, 'Asha')).toBe(false);
+  expect(findByName(students, 'asha RAO ')).toBe(students[0]);
+  expect(findByName(students, 'Asha')).toBeUndefined();
 });

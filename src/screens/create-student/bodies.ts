@@ -16,8 +16,8 @@ export const isFilled = ({ name, grade }: Child) => name.trim() !== '' && typeof
 
 const record = ({ name, grade }: Child) => ({ name: name.trim(), grade: String(grade) });
 
-export const hasSameName = (students: Pick<StudentRecord, 'name'>[], name: string) =>
-  students.some((child) => child.name?.toLowerCase() === name.trim().toLowerCase());
+export const findByName = <Known extends Pick<StudentRecord, 'name'>>(students: Known[], name: string) =>
+  students.find((child) => child.name?.toLowerCase() === name.trim().toLowerCase());
 
 /** The first child completes the sign-up: it goes out with how its parent signed in. */
 export const signupBody = (child: Child, { loginType, email, countryCode, phone }: Account, installation: object) => ({

@@ -21,6 +21,7 @@ export const table: [creator: string, given: unknown[], sent: string, kind?: Kin
     list({ parent_id: 'par-1', with_products: true }),
     `GET ${MAIN}/students/?parent_id=par-1&with_products=true`,
   ],
+  ['students.look', list({ parent_id: 'par-1' }), `GET ${MAIN}/students/?parent_id=par-1`],
   ['students.get', read('st-101'), `GET ${MAIN}/students/st-101/?`],
   ['students.post', post(), `POST ${MAIN}/students/`],
   ['students.patch', patch('st-101'), `PATCH ${MAIN}/students/st-101/`],

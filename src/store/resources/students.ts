@@ -15,6 +15,8 @@ export const ACTIONS = actionTypes('STUDENTS', [
 ]);
 
 export const getAll = api.getAll((params) => main`/students/?${params}`, ACTIONS, students);
+/** The same list, read by somebody who wants to know, and put nowhere. */
+export const look = api.getAll((params) => main`/students/?${params}`, actionTypes('FAMILY', ['GET_ALL']), students);
 export const get = api.get((studentId, query) => main`/students/${studentId}/?${query}`, ACTIONS, student);
 export const post = api.post(() => main`/students/`, ACTIONS, student);
 export const patch = api.patch((studentId) => main`/students/${studentId}/`, ACTIONS, student);
