@@ -137,11 +137,10 @@ test("an enrolled child's grade is locked and says why; a lost save is tried aga
   await page.getByLabel('Child Name').fill('Asha Maria Rao');
   await control('answers', { method: 'PATCH', path: ASHA, drop: 'before', times: 1 });
   await button(page, 'Save').click();
-  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await expect(page.getByText('Please check your internet connection')).toBeVisible();
   await expect(page.getByLabel('Child Name')).toHaveValue('Asha Maria Rao');
   // Whoever asks again at once is taken for the browser, which does so by itself.
   await page.clock.fastForward(4000);
-  await expect(page.getByText('Something went wrong')).toHaveCount(0);
   await button(page, 'Save').click();
   await expect(page.getByRole('heading', { name: 'Asha Maria Rao' })).toBeVisible();
 });

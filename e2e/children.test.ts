@@ -63,7 +63,7 @@ test('several children: choose, switch, refuse a name that exists, add up to the
   await skipSplash(page);
   await page.getByRole('button', { name: /Ben Rao \/ Grade 2/ }).click();
   await page.getByRole('button', { name: 'Ben, change child' }).click();
-  await page.getByRole('button', { name: 'Asha Grade 5' }).click();
+  await page.getByRole('radio', { name: 'Asha Grade 5' }).click();
   // The same button again within 300 ms counts as a double tap.
   await page.clock.fastForward(300);
   await page.getByRole('button', { name: 'Asha, change child' }).click();
@@ -78,7 +78,7 @@ test('several children: choose, switch, refuse a name that exists, add up to the
   await name.fill('Cara');
   await page.getByRole('button', { name: 'Continue' }).click();
   await page.getByRole('button', { name: 'Cara, change child' }).click();
-  await expect(page.getByRole('button', { name: 'Asha Grade 5' })).toBeVisible();
+  await expect(page.getByRole('radio', { name: 'Asha Grade 5' })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Add New' })).toHaveCount(0);
   const added = (await requests(STUDENTS)).filter(({ method }) => method === 'POST');
   expect(added.map(({ body }) => body)).toEqual([{ name: 'Cara', grade: '3', parent_id: 'par-1' }]);
@@ -86,7 +86,7 @@ test('several children: choose, switch, refuse a name that exists, add up to the
   await page.goto('/');
   await skipSplash(page);
   await page.getByRole('button', { name: 'Cara, change child' }).click();
-  await expect(page.getByRole('button', { name: /Grade \w$/ })).toHaveText([/^Cara/, /^Asha/, /^Ben/]);
+  await expect(page.getByRole('radio', { name: /Grade \w$/ })).toHaveText([/^Cara/, /^Asha/, /^Ben/]);
 });
 
 for (const [whose, as, path, add] of [
@@ -115,7 +115,7 @@ for (const [whose, as, path, add] of [
       await begin();
       await control('answers', { method: 'POST', path, drop: 'after', times: 1 });
       await create();
-      await expect(page.getByText('Something went wrong')).toBeVisible();
+      await expect(page.getByText('Please check your internet connection')).toBeVisible();
       if (restarted) {
         await page.goto('/');
         await begin();
@@ -134,8 +134,8 @@ test('the switcher opens at the fourth child', async ({ open, page, control }) =
   await open({ as: 'par-1', child: 'st-104' });
   await skipSplash(page);
   await page.getByRole('button', { name: 'Dora, change child' }).click();
-  await expect(page.getByRole('button', { name: 'Dora Grade 2' })).toBeInViewport({ ratio: 1 });
-  await expect(page.getByRole('button', { name: 'Asha Grade 5' })).not.toBeInViewport();
+  await expect(page.getByRole('radio', { name: 'Dora Grade 2' })).toBeInViewport({ ratio: 1 });
+  await expect(page.getByRole('radio', { name: 'Asha Grade 5' })).not.toBeInViewport();
 });
 
 test('a double tap on the switcher opens it, and picks nobody', async ({ open, page }) => {
@@ -146,7 +146,7 @@ test('a double tap on the switcher opens it, and picks nobody', async ({ open, p
   await page.clock.pauseAt(NOON.getTime() + 60_000);
   await switcher.click();
   await page.clock.runFor(150);
-  const asha = page.getByRole('button', { name: 'Asha Grade 5' });
+  const asha = page.getByRole('radio', { name: 'Asha Grade 5' });
   await asha.click({ force: true });
   await page.clock.runFor(500);
   await expect(asha).toBeVisible();
@@ -166,7 +166,7 @@ test.describe('with motion', () => {
     await open({ as: 'par-1', child: 'st-101' });
     await skipSplash(page);
     await page.getByRole('button', { name: 'Asha, change child' }).click();
-    const row = (name: string) => page.getByRole('button', { name: `${name} Grade 2` });
+    const row = (name: string) => page.getByRole('radio', { name: `${name} Grade 2` });
     await expect(row('Cara')).toBeVisible();
     await page.clock.pauseAt(NOON.getTime() + 60_000);
 
