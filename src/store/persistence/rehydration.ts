@@ -8,14 +8,14 @@ export const rehydrated = (slices: Slices) => ({ type: REHYDRATED, payload: slic
 const isRehydrated = (action: Action): action is ReturnType<typeof rehydrated> => action.type === REHYDRATED;
 
 const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : typeof value);
+const fits = (value: unknown, first: unknown) =>
+  value !== null && (value === undefined || first === undefined || kindOf(value) === kindOf(first));
 
 /** A field that a stored slice lacks, or has of another kind, keeps its first value: no screen meets a state it doesn't know. */
-const laidOver = (first: Slice = {}, stored: Slice): Slice => {
-  const sound = Object.entries(stored).filter(
-    ([name, value]) => value !== null && (first[name] === undefined || kindOf(value) === kindOf(first[name])),
-  );
-  return { ...first, ...Object.fromEntries(sound) };
-};
+const laidOver = (first: Slice = {}, stored: Slice): Slice => ({
+  ...first,
+  ...Object.fromEntries(Object.entries(stored).filter(([name, value]) => fits(value, first[name]))),
+});
 
 function merged<State>(state: State, stored: Slices): State {
   const first = state as Slices;
