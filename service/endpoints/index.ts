@@ -7,6 +7,7 @@ import { files } from './files.ts';
 import { login } from './login.ts';
 import { people } from './people.ts';
 import { practice } from './practice.ts';
+import { rewards } from './rewards.ts';
 import { support } from './support.ts';
 import { worksheets } from './worksheets.ts';
 
@@ -20,6 +21,7 @@ export const endpoints = [
   ...curriculum,
   ...worksheets,
   ...practice,
+  ...rewards,
   ...support,
   ...collector,
   ...files,

@@ -1,6 +1,5 @@
 import { byAction, type Call, main } from '../core/endpoint.ts';
 import { calendar, firstPractice, type Practice } from '../families/practice.ts';
-import { noRewards } from '../families/rewards.ts';
 import { todayAt } from '../families/today.ts';
 
 const practiceOf = ({ data, child }: Call<unknown>): Practice => {
@@ -41,5 +40,4 @@ export const practice = main({
   'GET /students/{st}/feed/': feed,
   'PATCH /students/{st}/feed/': byAction({ request_a_demo: () => undefined }),
   'GET /students/{st}/streak-summary/': streak,
-  'GET /students/{st}/reward-summary/': ({ data, child }) => data.rewards[child.id] ?? noRewards(),
 });

@@ -1,7 +1,7 @@
 import { type Learning, learning } from './learning.ts';
 import { parents, students } from './people.ts';
 import { type Practice, practice } from './practice.ts';
-import { type Rewards, rewards } from './rewards.ts';
+import { rewards } from './rewards.ts';
 import { todayAt } from './today.ts';
 
 /** Everything the service knows at its start: one line for each subject, keyed by whom it is about. */
@@ -12,7 +12,7 @@ export const makeData = (now: number) => {
     students: students(),
     learning: learning(today) as Record<string, Learning>,
     practice: practice(today) as Record<string, Practice>,
-    rewards: rewards() as Record<string, Rewards>,
+    rewards: rewards(today),
     /** By enrolment: who has opened the timeline in the app. */
     timeline_visited: {} as Record<string, boolean>,
     tickets: [] as { student_id: string; category: string; sub_category: string }[],

@@ -32,4 +32,17 @@ export function Failure({ onRefresh, isLoading = false }: FailureProps) {
   );
 }
 
+/** The same where a screen's own would not fit, as in a box within a card. */
+export function SmallFailure({ onRefresh, isLoading = false }: FailureProps) {
+  const { COLORS, LAYOUT } = useTheme();
+  return (
+    <View style={[styles.column, { gap: LAYOUT.GUTTER }]}>
+      <Text weight="bold" align="center" color={COLORS.DODGER_BLUE_XXLIGHT}>
+        {'Looks like there’s\n something wrong.'}
+      </Text>
+      <Button size="small" label="Retry" onPress={onRefresh} busy={isLoading} />
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({ column: { alignItems: 'center' } });

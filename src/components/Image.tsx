@@ -7,6 +7,8 @@ type Props = Omit<ImageProps, 'width' | 'height'> & {
   opacity?: number;
   /** In degrees. */
   rotation?: number;
+  /** Without its colours. */
+  greyscale?: boolean;
 };
 
 export function Image({ width, height, opacity = 1, rotation = 0, style, ...rest }: Props) {

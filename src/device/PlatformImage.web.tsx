@@ -8,13 +8,14 @@ const FITS: Partial<Record<string, string>> = { contain: 'contain', cover: 'cove
  * A picture of known size is one element. The library's own draws three and measures them all, which holds up a finger
  * that scrolls; it is left what a plain element can't do.
  */
-export function PlatformImage(props: ImageProps) {
+export function PlatformImage({ greyscale = false, ...props }: ImageProps & { greyscale?: boolean }) {
   const { source, resizeMode = 'cover', tintColor, blurRadius, style } = props;
   const { uri, width, height } = (typeof source === 'object' ? source : {}) as ImageURISource;
   const own: ImageStyle = { width, height, ...StyleSheet.flatten(style) };
   const hasSize = own.width !== undefined && (own.height ?? own.aspectRatio) !== undefined;
   const isPlain = uri && hasSize && FITS[resizeMode] && !tintColor && !blurRadius;
-  return isPlain ? <Plain {...props} uri={uri} style={own} /> : <Image {...props} />;
+  const look = greyscale ? [own, styles.grey] : own;
+  return isPlain ? <Plain {...props} uri={uri} style={look} /> : <Image {...props} style={look} />;
 }
 
 function Plain({ uri, resizeMode = 'cover', alt = '', style, onLoad, onError, ...rest }: ImageProps & { uri: string }) {
@@ -40,4 +41,5 @@ function Plain({ uri, resizeMode = 'cover', alt = '', style, onLoad, onError, ..
 const styles = StyleSheet.create({
   plain: { boxSizing: 'border-box', flexShrink: 0, position: 'relative', minWidth: 0, minHeight: 0 },
   missing: { opacity: 0 },
+  grey: { filter: 'grayscale(1)' },
 });

@@ -1,4 +1,5 @@
 import type { EnrolledCourse, Id, StudentRecord } from '../constants/records';
+import type { BeltSummary, StoneCategory } from '../store/resources/records/rewards';
 import type { ChapterSheet } from '../store/resources/trelChapters';
 import type { TrelProgram } from '../store/resources/trelStudentPrograms';
 import { type PipeId, type RouteName, routesFor } from './define';
@@ -15,6 +16,7 @@ import {
   year,
 } from './linkChecks';
 import type {
+  BookedClass,
   CreateStudentParams,
   EmailVerificationParams,
   PhoneVerificationParams,
@@ -23,6 +25,7 @@ import type {
   SchoolBoardValue,
   StudentSelectionParams,
   TemplateName,
+  WonReward,
   WorksheetParams,
 } from './params';
 
@@ -197,7 +200,7 @@ export const DEMO_ALERT_MODAL = child.card('demo-alert-modal', 'Demo Alert Modal
 export const DEMO_DATE_TIME_BOTTOM_SHEET = child.sheet('demo-date-time-bottom-sheet', 'Demo Date Time Bottom Sheet');
 export const DEMO_CHILD_SELECTION_BSHEET = child.sheet('demo-child-selection-bsheet', 'Demo Child Selection');
 export const DEMO_NO_PC_MODAL = child.card('demo-no-pc-modal', 'Demo No PC Modal');
-export const DEMO_RESCHEDULE_MODAL = child.card('demo-reschedule-modal', 'Demo Reschedule Modal');
+export const DEMO_RESCHEDULE_MODAL = child.card<BookedClass>('demo-reschedule-modal', 'Demo Reschedule Modal');
 export const DEMO_TEACHER_PENDING_RESCHEDULE_MODAL = child.card(
   'demo-teacher-pending-reschedule-modal',
   'Demo Teacher Pending Reschedule Modal',
@@ -237,10 +240,16 @@ export const ELEMENTS_BSHEET = child.sheet('elements-bsheet', 'Elements Bottom S
 export const CHIPS_BSHEET = child.sheet('chips-bsheet', 'Chips Bottom Sheet');
 export const GEMS_BSHEET = child.sheet('gem-bsheet', 'Gem Bottom Sheet');
 export const MPR_FEEDBACK_MODAL = child.card('mpr-feedback-modal', 'MPR Feedback');
-export const ELEMENT_DETAIL_MODAL = child.card('element-detail-modal', 'Element Detail Modal');
-export const STONE_DETAIL_MODAL = child.card('stone-detail-modal', 'Stone Detail Modal');
-export const CHIP_DETAIL_MODAL = child.card('chip-detail-modal', 'Chip Detail Modal');
-export const BELT_DETAIL_MODAL = child.card('belt-detail-modal', 'Belt Detail Modal');
+export const ELEMENT_DETAIL_MODAL = child.card<WonReward>('element-detail-modal', 'Element Detail Modal');
+export const STONE_DETAIL_MODAL = child.card<{ stoneCategory: StoneCategory }>(
+  'stone-detail-modal',
+  'Stone Detail Modal',
+);
+export const CHIP_DETAIL_MODAL = child.card<WonReward>('chip-detail-modal', 'Chip Detail Modal');
+export const BELT_DETAIL_MODAL = child.card<{ currentBelt: BeltSummary; studentId: Id }>(
+  'belt-detail-modal',
+  'Belt Detail Modal',
+);
 export const ACHIEVEMENT_MODAL = child.card<{ ts?: string; type?: string }>('achievement-screen', 'Achievement', {
   link: {
     path: 'achievement',

@@ -1,6 +1,7 @@
 // What longer routes are opened with, and what sheets hand back.
-import type { Id, ParentRecord, StudentRecord } from '../constants/records';
+import type { Id, ParentRecord, StudentProduct, StudentRecord, TeacherProfile } from '../constants/records';
 import type { Photo, PhotoOptions } from '../device/photos.types';
+import type { ElementReward } from '../store/resources/records/rewards';
 import type { PipeId, RouteName } from './define';
 
 export type CreateStudentParams = {
@@ -68,3 +69,9 @@ export type PhoneVerificationParams = {
 
 /** The screen templates that developers can try. */
 export type TemplateName = 'simple' | 'scroll-view' | 'flat-list' | 'section-list' | 'web-view';
+
+/** An element or a chip, and how many of it the child has. */
+export type WonReward = { metaInfo: ElementReward['meta']; count: number };
+
+/** A booked free class, and who will give it. */
+export type BookedClass = { teacherProfile?: TeacherProfile; activeProduct: StudentProduct };

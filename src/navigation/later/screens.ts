@@ -27,7 +27,9 @@ export const SCREENS: Screens = {
   ENROLLED_LEARN_SCREEN: () =>
     (require('../../screens/trel-feed/TrelFeedContainer') as typeof import('../../screens/trel-feed/TrelFeedContainer'))
       .TrelFeedContainer,
-  WINS_SCREEN: placeholder,
+  WINS_SCREEN: () =>
+    (require('../../screens/wins/WinsTabContainer') as typeof import('../../screens/wins/WinsTabContainer'))
+      .WinsTabContainer,
   PROGRESS_TABS: () =>
     (require('../progress-tabs/ProgressTabs') as typeof import('../progress-tabs/ProgressTabs')).progressTabs(screenOf),
   ACCOUNT_SCREEN: () =>
@@ -150,16 +152,37 @@ export const SCREENS: Screens = {
   ASSIGN_ELECTIVE_MODAL: () =>
     (require('../../screens/electives/AssignModal') as typeof import('../../screens/electives/AssignModal'))
       .AssignModal,
-  DEZAROR_BSHEET: placeholder,
-  BELTS_BSHEET: placeholder,
-  ELEMENTS_BSHEET: placeholder,
-  CHIPS_BSHEET: placeholder,
-  GEMS_BSHEET: placeholder,
+  DEZAROR_BSHEET: () =>
+    (require('../../screens/wins/info/infoSheets') as typeof import('../../screens/wins/info/infoSheets'))
+      .DezarorRewardInfo,
+  BELTS_BSHEET: () =>
+    (require('../../screens/wins/info/BeltsRewardInfo') as typeof import('../../screens/wins/info/BeltsRewardInfo'))
+      .BeltsRewardInfo,
+  ELEMENTS_BSHEET: () =>
+    (require('../../screens/wins/info/infoSheets') as typeof import('../../screens/wins/info/infoSheets'))
+      .ElementsRewardInfo,
+  CHIPS_BSHEET: () =>
+    (require('../../screens/wins/info/infoSheets') as typeof import('../../screens/wins/info/infoSheets'))
+      .ChipsRewardInfo,
+  GEMS_BSHEET: () =>
+    (require('../../screens/wins/info/infoSheets') as typeof import('../../screens/wins/info/infoSheets'))
+      .GemsRewardInfo,
   MPR_FEEDBACK_MODAL: placeholder,
-  ELEMENT_DETAIL_MODAL: placeholder,
-  STONE_DETAIL_MODAL: placeholder,
-  CHIP_DETAIL_MODAL: placeholder,
-  BELT_DETAIL_MODAL: placeholder,
+  ELEMENT_DETAIL_MODAL: () =>
+    (
+      require('../../screens/wins/detail/RewardDetailModal') as typeof import('../../screens/wins/detail/RewardDetailModal')
+    ).ElementDetailModal,
+  STONE_DETAIL_MODAL: () =>
+    (
+      require('../../screens/wins/detail/StoneDetailModal') as typeof import('../../screens/wins/detail/StoneDetailModal')
+    ).StoneDetailModal,
+  CHIP_DETAIL_MODAL: () =>
+    (
+      require('../../screens/wins/detail/RewardDetailModal') as typeof import('../../screens/wins/detail/RewardDetailModal')
+    ).ChipDetailModal,
+  BELT_DETAIL_MODAL: () =>
+    (require('../../screens/wins/detail/BeltDetailModal') as typeof import('../../screens/wins/detail/BeltDetailModal'))
+      .BeltDetailModal,
   ACHIEVEMENT_MODAL: placeholder,
   TIMELINE_BOTTOM_SHEET: placeholder,
   PTM_DETAILS_BOTTOM_SHEET: placeholder,

@@ -1,5 +1,5 @@
 import { CLRS as C } from '../../../../src/theme/clrs.ts';
-import { art, box, disc, fade, glyph, line, put, words } from '../kit.ts';
+import { art, box, disc, fade, glyph, line, mix, put, words } from '../kit.ts';
 import { bust, chip, planet } from '../shapes.ts';
 import { solid } from '../solids.ts';
 
@@ -21,6 +21,14 @@ const NUMBERS = 'none one two three four five six seven eight nine ten eleven tw
 const dealt = (name: string) => [...name].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 100_003, 7);
 const one = <T>(list: readonly T[], number: number) => list[number % list.length] as T;
 
+const ELEMENT_ART: Record<string, string> = {
+  fire: 'fire',
+  earth: 'seedling',
+  air: 'wind-face',
+  space: 'ringed-planet',
+  water: 'droplet',
+};
+
 const middle = SERVED_SIZE / 2;
 const whole = (body: string, size = SERVED_SIZE) => put(body, middle, middle, size);
 const ground = (from: string, to: string) => box(0, 0, SERVED_SIZE, SERVED_SIZE, 0, fade(from, to));
@@ -39,6 +47,7 @@ const KINDS: [RegExp, (name: string, deal: number) => string][] = [
       disc(middle, middle, 112, C.GREY_2, { alpha: 0.24 }) +
       disc(middle, middle, 96, 'none', { line: C.GREY_3, width: 3, alpha: 0.7 }),
   ],
+  [/^(fire|earth|air|space|water)$/, (name) => art(ELEMENT_ART[name] ?? 'star', middle, middle, 200)],
   [/tetra|ttro/, () => whole(solid(4, C.ORANGE_3, C.ORANGE_6, 0.5, 0.3))],
   [/hexo|cub/, () => whole(solid(6, C.GREEN_3, C.GREEN_5))],
   [/octo/, () => whole(solid(8, C.BLUE_2, C.BLUE_5))],
@@ -66,7 +75,9 @@ const KINDS: [RegExp, (name: string, deal: number) => string][] = [
     (name, deal) => {
       const label = name.split(/[-_]/).at(-1) ?? '';
       const number = NUMBERS.indexOf(label);
-      const [light, dark] = number === 0 ? [C.GREY_2, C.GREY_4] : one(HUES, deal);
+      const own = name.match(/-([0-9a-f]{6})-/)?.[1];
+      const [light, dark] =
+        number === 0 ? [C.GREY_2, C.GREY_4] : own ? [mix(`#${own}`, '#FFFFFF', 0.6), `#${own}`] : one(HUES, deal);
       const text = number > 0 ? String(number) : number === 0 ? '' : label.slice(0, 3).toUpperCase();
       return (
         whole(solid(12, light, dark, 0.32, 0.36)) +

@@ -1,7 +1,8 @@
-import type { ReactNode } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ColorName } from '../../../theme/clrs';
 import { ReadAnew } from '../../boundary/readAnew';
+import type { FailureProps } from '../../Failure';
 import { RocketLoader } from '../../rocket-loader/RocketLoader';
 import { type RenderOptions, useRenderHelper } from '../useRenderHelper';
 import { FailureContainer } from './FailureContainer';
@@ -11,6 +12,8 @@ import { SyncLoader } from './SyncLoader';
 export type FrameProps = RenderOptions & {
   /** Behind the rocket and the failure. */
   background?: ColorName;
+  /** In place of the usual failure view, which wants the room of a screen. */
+  FailureComponent?: ComponentType<FailureProps>;
 };
 
 type Props = FrameProps & { renderBody: (refresh: () => void) => ReactNode };
@@ -18,11 +21,18 @@ type Props = FrameProps & { renderBody: (refresh: () => void) => ReactNode };
 const nothing = () => {};
 
 /** What all templates share: the rocket, the failure with its "Retry", and the body once it has something to show. */
-export function Frame({ background, renderBody, ...options }: Props) {
+export function Frame({ background, FailureComponent, renderBody, ...options }: Props) {
   const { onRefresh = nothing } = options;
   const { shouldRenderFailure, loading, shouldRenderLoader, ...rest } = useRenderHelper(options);
   if (shouldRenderFailure)
-    return <FailureContainer background={background} isLoading={loading} onRefresh={onRefresh} />;
+    return (
+      <FailureContainer
+        Component={FailureComponent}
+        background={background}
+        isLoading={loading}
+        onRefresh={onRefresh}
+      />
+    );
   return (
     <View style={styles.fill}>
       {rest.shouldRenderSyncLoader && <SyncLoader />}
@@ -40,8 +50,8 @@ export function Frame({ background, renderBody, ...options }: Props) {
 
 /** Parts what the frame takes from what is the body's. */
 export function splitProps<Props extends FrameProps>(props: Props) {
-  const { resource, renderMode, loaderDelay, onRefresh, background, ...body } = props;
-  return [{ resource, renderMode, loaderDelay, onRefresh, background }, body] as const;
+  const { resource, renderMode, loaderDelay, onRefresh, background, FailureComponent, ...body } = props;
+  return [{ resource, renderMode, loaderDelay, onRefresh, background, FailureComponent }, body] as const;
 }
 
 const styles = StyleSheet.create({ fill: { flexGrow: 1, flexShrink: 1 } });

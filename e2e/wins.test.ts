@@ -1,0 +1,59 @@
+import { skipSplash } from './calls.ts';
+import { expect, test } from './test.ts';
+
+const SUMMARY = '/api/v1.3/students/st-101/reward-summary/';
+const BANK = { method: 'GET', path: '/api/v1.3/students/*/rewards/' };
+
+test('what was won can be touched, what was not is grey and dead', async ({ open, page, control, requests }) => {
+  await open({ as: 'par-1', child: 'st-101' });
+  await skipSplash(page);
+  await page.getByRole('tab', { name: 'Wins' }).click();
+
+  const { id } = (await control('answers', { ...BANK, status: 500 })) as { id: number };
+  await expect(page.getByRole('button', { name: 'Specials' })).toBeDisabled();
+  await page.getByRole('button', { name: 'Primes' }).click();
+  await expect(page.getByRole('button', { name: 'Retry' })).toBeVisible();
+  await control(`answers/${id}`, undefined, 'DELETE');
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await expect(page.getByRole('button', { name: 'Seven' })).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByRole('button', { name: 'Thirteen' })).toBeDisabled();
+  await page.getByRole('button', { name: 'Eleven' }).click();
+  await expect(page.getByRole('button', { name: 'Eleven' })).toHaveAttribute('aria-selected', 'true');
+  await page.getByRole('tab', { name: 'COOL FACTS' }).click();
+  await expect(page.getByText('2 is the only even prime.')).toBeVisible();
+  await page.keyboard.press('Escape');
+
+  await page.getByRole('button', { name: /Next belt/ }).click();
+  await expect(page.getByText('Mastered 10 goals')).toBeInViewport();
+  await expect(page.getByText('Earned 1w ago')).toBeVisible();
+  await page.keyboard.press('Escape');
+
+  await page.getByRole('button', { name: 'About Green belt' }).click();
+  await expect(page.getByText('12/12 Goals Mastered!')).toBeVisible();
+  await page.keyboard.press('Escape');
+
+  await page.getByRole('button', { name: 'OCTO, 2' }).click();
+  await expect(page.getByText('Two pyramids share its base.')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('button', { name: 'DOCA, 0' })).toBeDisabled();
+
+  await page.getByRole('tab', { name: 'Learn' }).click();
+  await page.getByRole('tab', { name: 'Wins' }).click();
+  expect(await requests(SUMMARY)).toHaveLength(1);
+});
+
+test('a child without classes is invited to a free one', async ({ open, page, control }) => {
+  const products = [
+    { product: 'MTH_ONLINE_WT_TCHR', can_schedule: true },
+    { product: 'CODING', can_schedule: true },
+  ];
+  await control('state', { students: { 'st-102': { products } } }, 'PATCH');
+  await open({ as: 'par-1', child: 'st-102' });
+  await skipSplash(page);
+  await page.getByRole('tab', { name: 'Wins' }).click();
+  await expect(page.getByText('You have no belts earned')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Composites' })).toBeDisabled();
+  await expect(page.getByText('Unlock more rewards by enrolling to our classes')).toBeVisible();
+  await page.getByRole('button', { name: 'Book a Free Class' }).click();
+  await expect(page.getByText(/studentId: st-102|Ben/).first()).toBeVisible();
+});

@@ -1,0 +1,149 @@
+import { COUNTRIES_MAP } from '../constants/countries';
+import { PRODUCT_TYPES } from '../constants/products';
+import type { StudentProduct, StudentRecord } from '../constants/records';
+import { validateMobile } from './phone';
+
+// What a child's two products mean for the free class. The time comes in.
+
+type Qualifier = StudentRecord['demo_product_grade_qualifier'];
+type Products = readonly StudentProduct[];
+
+const at = (unixSeconds = 0) => new Date(unixSeconds * 1000);
+
+/** A class that was to begin at this second is scheduled up to it. */
+const isDemoScheduled = (product: StudentProduct, now: Date) =>
+  product.device_availability === true && !!product.last_demoed_on && at(product.last_demoed_on) >= now;
+const isDemoCompleted = (product: StudentProduct, now: Date) =>
+  product.can_schedule !== true && !!product.last_demoed_on && at(product.last_demoed_on) < now;
+
+export function getProductVals(products: Products | undefined, now: Date) {
+  const [first, second] = products ?? [];
+  if (products?.length !== 2 || !first || !second) return null;
+  const math = first.product === PRODUCT_TYPES.MATH ? first : second;
+  return {
+    math,
+    isMathDemoCompleted: isDemoCompleted(math, now),
+    isMathDemoScheduled: isDemoScheduled(math, now),
+  };
+}
+
+export const isUpcomingDemo = (products: Products | undefined, now: Date): boolean | null =>
+  products ? (getProductVals(products, now)?.isMathDemoScheduled ?? false) : null;
+
+export const getProductSlot = ({ last_demoed_on }: StudentProduct): Date => at(last_demoed_on);
+
+const DAY = 86_400_000;
+
+export type ActiveProductData = {
+  activeProduct: StudentProduct;
+  label: string;
+  slot: Date;
+  /** From today's midnight; 0 is later today. */
+  daysRemaining: number;
+};
+
+/** The booked maths class, as every card shows it. */
+export function getActiveProduct(products: Products | undefined, now: Date): ActiveProductData | null {
+  const found = getProductVals(products, now);
+  if (!found?.isMathDemoScheduled) return null;
+  const slot = getProductSlot(found.math);
+  const today = new Date(now.getFullYear(), now.getMonth(), now.getDate());
+  const daysRemaining = Math.floor((slot.getTime() - today.getTime()) / DAY);
+  return { activeProduct: found.math, label: 'Math', slot, daysRemaining };
+}
+
+export function getFreezedProductInfo(products: readonly [StudentProduct, StudentProduct], now: Date) {
+  const taken = isDemoCompleted(products[0], now) ? products[0] : products[1];
+  return { availableProductLabel: 'Coding', freezedProductLabel: 'Math', freezedProductTime: getProductSlot(taken) };
+}
+
+/** Whether the form may open with this child chosen. */
+export function canFillDemoForm(child: StudentRecord, now: Date): boolean {
+  const found = getProductVals(child.products, now);
+  if (!found || child.demo_product_grade_qualifier?.MATH !== true || found.math.enrolled) return false;
+  return found.math.can_schedule === true || found.isMathDemoCompleted || !found.isMathDemoScheduled;
+}
+
+export type ProductOption = { id: string; label: string };
+const optionOf = ({ product }: StudentProduct): ProductOption => ({ id: product, label: 'Math' });
+
+const qualifies = (product: string, qualifier: Qualifier) =>
+  (product === PRODUCT_TYPES.MATH && qualifier?.MATH === true) ||
+  (product === PRODUCT_TYPES.CODING && qualifier?.CODING === true);
+
+/** What can be booked; `rescheduled` are the products of a class that is being moved. */
+export function getAvailableProducts(
+  products: Products | undefined,
+  qualifier: Qualifier,
+  rescheduled?: Products,
+): ProductOption[] {
+  if (!products) return [];
+  if (rescheduled) return rescheduled.map(optionOf);
+  return products
+    .filter((one) => (one.can_schedule || one.device_availability !== true) && qualifies(one.product, qualifier))
+    .map(optionOf);
+}
+
+type Slot = { time: number; status?: boolean; product: string; type?: string };
+export type SlotDay = { date: number; time_slots: Slot[] };
+
+export const getProductSlots = (days: readonly SlotDay[], product: string): SlotDay[] =>
+  days
+    .map((day) => ({ ...day, time_slots: day.time_slots.filter((slot) => slot.product === product) }))
+    .filter(({ time_slots }) => time_slots.length > 0);
+
+const secondsOf = (date: Date) => Math.floor(date.getTime() / 1000);
+
+/** Whether what was chosen earlier can still be had. */
+export function compareProductSlots(days: readonly SlotDay[], date?: Date | null, time?: Date | null) {
+  if (!date) return { doesDateExists: true, doesTimeExists: true };
+  const day = days.find((one) => one.date === secondsOf(date));
+  const isFree = day?.time_slots.some((slot) => time && slot.time === secondsOf(time) && slot.status === true);
+  return { doesDateExists: !!day, doesTimeExists: !time || isFree === true };
+}
+
+export type SelectedSlot = {
+  date: Date | null;
+  time: Date | null;
+  dateIndex: number | null;
+  type: string | null;
+  isDateValid: boolean;
+  isTimeValid: boolean;
+};
+
+export function getDerivedFormData(child: StudentRecord, slots: readonly SlotDay[], now: Date, rescheduled?: Products) {
+  return {
+    studentName: child.name ?? '',
+    enableLaptopQualifier: child.demo_laptop_qualifier === true,
+    isStudentSelected: !!rescheduled || (!!child.products && canFillDemoForm(child, now)),
+    availableProducts: getAvailableProducts(child.products, child.demo_product_grade_qualifier, rescheduled),
+    mathSlots: getProductSlots(slots, PRODUCT_TYPES.MATH),
+  };
+}
+export type DerivedFormData = ReturnType<typeof getDerivedFormData>;
+
+type Form = {
+  email: string;
+  schoolName: string;
+  parentName: string;
+  laptop: string;
+  product?: string;
+  slot?: SelectedSlot;
+  derived?: DerivedFormData;
+  mobile: string;
+  countryId: string;
+};
+
+/** Whether everything is there that a booking needs. Whether the address is one, the booking finds out. */
+export const getSubmitStatus = (form: Form): boolean =>
+  form.email !== '' &&
+  form.schoolName !== '' &&
+  form.parentName !== '' &&
+  !!form.derived?.isStudentSelected &&
+  (form.laptop !== '' || !form.derived.enableLaptopQualifier) &&
+  !!form.product &&
+  !!form.slot?.time &&
+  form.slot.isDateValid &&
+  form.slot.isTimeValid &&
+  form.mobile !== '' &&
+  validateMobile(form.mobile, COUNTRIES_MAP[form.countryId]?.code ?? '') === null;
