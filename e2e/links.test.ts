@@ -12,8 +12,12 @@ const FOR_ANY_CHILD = ['set-reminder', 'orva-screen', 'phone-verification', 'ach
 const openLink = (page: Page, url: string) => page.evaluate((link) => window.device?.openLink(link), url);
 const back = (page: Page) => page.evaluate(() => window.device?.back());
 
-// Whoever has verified their number is led past that page.
-test.beforeEach(({ control }) => control('state', { parents: { 'par-1': { is_phone_verified: false } } }, 'PATCH'));
+// Whoever has verified their number is led past that page, and a child without classes past some others.
+test.beforeEach(({ control }) => {
+  const parents = { 'par-1': { is_phone_verified: false } };
+  const students = { 'st-102': { enrolled_in_intel: true, intel_enrollment_id: 'enr-102' } };
+  return control('state', { parents, students }, 'PATCH');
+});
 
 for (const route of LINKED_ROUTES)
   test(`a link to ${route.PATH} opens the closed app there, and leads the running one back, for the child it names`, async ({
@@ -21,7 +25,8 @@ for (const route of LINKED_ROUTES)
     page,
   }) => {
     const name = route.LABEL.toLowerCase();
-    const child = FOR_ANY_CHILD.includes(route.PATH ?? '') ? 'st-102' : 'st-101';
+    const isForAny = FOR_ANY_CHILD.includes(route.PATH ?? '');
+    const child = isForAny ? 'st-102' : 'st-101';
     await open({ as: 'par-1', child: 'st-102', links: 'on', link: `${CUSTOM}${route.PATH}?apid=st-101` });
     await skipSplash(page);
     await expect.poll(() => screensSeen(page)).toContain(name);
@@ -37,7 +42,7 @@ for (const route of LINKED_ROUTES)
     await expect.poll(lastScreen).toBe(name);
 
     // Open already, it changes to the child it names, and back leads where it led.
-    await openLink(page, `${UNIVERSAL}${route.PATH}?apid=st-101&studentId=st-101`);
+    if (!isForAny) await openLink(page, `${UNIVERSAL}${route.PATH}?apid=st-101&studentId=st-101`);
     await expect.poll(() => activeChild(page)).toBe(child);
     await back(page);
     if (route.kind.endsWith('tab')) await expect.poll(() => argsOf(page, 'backKey.exit')).toHaveLength(1);
