@@ -16,8 +16,8 @@ test('from the feed to a sheet and back, always with fresh records', async ({ op
   await page.getByRole('button', { name: /G2.*Parts of a whole/ }).click();
   await expect(page.getByText('Equal or not?')).toHaveCount(0);
   await page.getByRole('button', { name: 'Start, Halves and quarters' }).click();
-  await expect(page.getByText('label: Start Sheet')).toBeVisible();
-  await page.getByRole('button', { name: 'Back' }).last().click();
+  await expect(page.getByRole('button', { name: 'Start Sheet' })).toBeVisible();
+  await page.getByRole('button', { name: 'Close' }).click();
 
   await page.evaluate(() => window.device?.back());
   await expect(page.getByText('Sharing equally')).toBeVisible();

@@ -35,7 +35,10 @@ test('the last goal sheets master the goal', async () => {
     });
   expect((await submit(11)).data.completed_entities).toEqual([]);
   await submit(12);
-  expect((await submit(13)).data.completed_entities).toEqual([{ card_type: 'MASTERY', text: '' }]);
+  expect((await submit(13)).data.completed_entities).toEqual([
+    { card_type: 'BLOCK', text: '' },
+    { card_type: 'MASTERY', text: '' },
+  ]);
   const map = (await ask(`GET ${TREL}/curriculum-map/?is_mobile_coding_enabled=true`)).data;
   const fractions = map.chapters.find((one: { chapter_id: string }) => one.chapter_id === 'ch-1');
   expect(fractions.goals.map((goal: { state: string }) => goal.state)).toEqual(['MASTERED', 'MASTERED', 'UNLOCKED']);

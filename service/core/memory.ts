@@ -1,4 +1,5 @@
 import { makeData } from '../families/index.ts';
+import type { Played } from '../families/worksheets.ts';
 import { Hub } from '../messaging/hub.ts';
 import { Clock } from './clock.ts';
 import { Log } from './log.ts';
@@ -17,6 +18,8 @@ export const makeMemory = (start?: string | number | Date) => {
     hub: new Hub(clock),
     /** Pictures that were sent to the service, by their path. */
     uploads: new Map<string, File>(),
+    /** What the worksheet page keeps, by session. */
+    played: new Map<string, Played>(),
     /** Counts what the service itself makes, for new ids. */
     made: 0,
   };

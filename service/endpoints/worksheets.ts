@@ -3,66 +3,116 @@ import { byAction, type Call, trel } from '../core/endpoint.ts';
 import { childrenOf } from '../core/records.ts';
 import type { Chapter } from '../families/learning.ts';
 import { progressFields, type Sheet } from '../families/sheets.ts';
+import { type Answer, type Attempt, answersFor, PRONTO, planOf, questionsOf } from '../families/worksheets.ts';
 import { isDone } from './curriculum.ts';
 
-const QUESTIONS = 3;
+const numberOf = (id: string) => id.slice(id.lastIndexOf('-') + 1);
 
 /** A sheet of one of the parent's children. Its node, its attempts and itself share a number. */
 function sheetOf({ data, parent }: Call<unknown>, id = ''): { sheet: Sheet; chapter: Chapter } {
-  const number = id.slice(id.lastIndexOf('-') + 1);
   for (const child of childrenOf(data, parent.id))
     for (const { chapters } of data.learning[child.intel_enrollment_id]?.programs ?? [])
       for (const chapter of chapters) {
-        const sheet = chapter.sheets.find((one) => one.id === `sn-${number}`);
+        const sheet = chapter.sheets.find((one) => one.id === `sn-${numberOf(id)}`);
         if (sheet) return { sheet, chapter };
       }
   throw new Refusal(404, 'No such sheet');
 }
 
+const isOver = ({ completed_on }: Sheet) => completed_on !== null;
+const attemptsAt = ({ data }: Call<unknown>, { id }: Sheet) =>
+  Object.entries(data.attempts).filter(([attempt]) => numberOf(attempt) === numberOf(id));
+const attemptId = ({ id }: Sheet, nth: number) => `att${nth > 1 ? nth : ''}-${numberOf(id)}`;
+
+/** Goes on with what was left half way, else begins anew. */
+function currentAttempt(call: Call<unknown>, sheet: Sheet): [string, Attempt] {
+  const own = attemptsAt(call, sheet);
+  const last = own.at(-1);
+  if (last && !last[1].result) return last;
+  const id = attemptId(sheet, (own.length || Number(isOver(sheet))) + 1);
+  const attempt = { begun: call.now, time_spent: 0 };
+  call.data.attempts[id] = attempt;
+  return [id, attempt];
+}
+
+const lastAttemptId = (call: Call<unknown>, sheet: Sheet) =>
+  attemptsAt(call, sheet).findLast(([, { result }]) => result)?.[0] ?? attemptId(sheet, 1);
+
 const openSheet = (call: Call<unknown>, id: string | undefined, isReview: boolean) => {
-  const { sheet } = sheetOf(call, id);
-  const number = sheet.id.replace('sn-', '');
+  const { sheet, chapter } = sheetOf(call, id);
+  const { navigationMode, refused, subscriptions, due_date } = planOf(sheet, call.now);
+  const questions = questionsOf(sheet, chapter);
+  const last = lastAttemptId(call, sheet);
+  const { can_do } = sheet.permissions;
+  const mayOpen = isReview || (can_do.access && !refused);
+  const [current, { time_spent }] = isReview || !mayOpen ? [last, { time_spent: 0 }] : currentAttempt(call, sheet);
+  const session = isReview ? last : current;
+
+  const wasBegun = isReview ? isOver(sheet) : can_do.code === 'IN_PROGRESS';
+  if (wasBegun && !call.memory.played.has(session))
+    call.memory.played.set(session, answersFor(questions, sheet.accuracy));
+  if (mayOpen && can_do.code === 'UNLOCKED')
+    Object.assign(sheet, progressFields('IN_PROGRESS', Math.floor(call.now / 1000)));
+
   return {
-    id: `att-${number}`,
-    last_attempt_id: `old-${number}`,
-    signed_request: JSON.stringify({
-      security: { user_id: call.parent.id },
-      request: { activity: sheet.worksheet_id },
-    }),
+    id: current,
+    last_attempt_id: last,
+    signed_request: JSON.stringify({ security: { user_id: call.parent.id }, request: { session, questions } }),
     player_config: {
-      navigationMode: 'LINEAR',
+      navigationMode,
       checkButtonLabel: 'Check',
       retryButtonLabel: 'Try again',
       canAttempt: !isReview,
     },
     is_timed: sheet.is_timed,
     sheet_time: sheet.sheet_time,
-    time_spent: sheet.time_spent,
+    time_spent,
     vm_time_spent: null,
-    total_questions_count: QUESTIONS,
-    subscriptions: {
-      coins_badges: [
-        { reward: { coins: 10, badge: 'TETRA' }, condition: { label: 'accuracy', value: '80%' } },
-        { reward: { coins: 15, badge: 'OCTO' }, condition: { label: 'accuracy', value: '90%' } },
-      ],
-      punctuality: [{ reward: { coins: 5 } }],
-    },
+    total_questions_count: questions.length,
+    subscriptions,
     rewards: sheet.rewards,
-    due_date: Math.floor(call.now / 1000) + 2 * 86_400,
-    permissions: { can_do: sheet.permissions.can_do },
+    due_date,
+    permissions: { can_do: refused ? { access: false, code: 'LOCKED', reason: refused } : sheet.permissions.can_do },
   };
 };
 
 type Sync = { attempt_stats: { time_spent?: number } };
-type Submit = { attempt_stats: { total_questions: number; attempted_questions: number; correct_answers: number } };
+type Submit = {
+  attempt_data?: { response_data?: Record<string, Partial<Answer>> };
+  attempt_stats: { total_questions: number; attempted_questions: number; correct_answers: number };
+};
 
+const attemptOf = ({ data, now, params }: Call<unknown>): Attempt => {
+  const id = params.attempt ?? '';
+  data.attempts[id] ??= { begun: now, time_spent: 0 };
+  return data.attempts[id];
+};
+
+/** What comes twice for one attempt gets the first answer again. */
 const submit = (call: Call<Submit>) => {
-  const { sheet, chapter } = sheetOf(call, call.params.attempt);
+  const found = sheetOf(call, call.params.attempt);
+  const attempt = attemptOf(call);
+  attempt.result ??= resultOf(call, found, attempt);
+  return attempt.result;
+};
+
+function resultOf(call: Call<Submit>, { sheet, chapter }: ReturnType<typeof sheetOf>, attempt: Attempt) {
   const { total_questions, attempted_questions, correct_answers } = call.body.attempt_stats;
-  const accuracy = total_questions ? Math.round((100 * correct_answers) / total_questions) : 0;
   const now = Math.floor(call.now / 1000);
-  const wasDone = isDone(sheet);
+  const responses = Object.values(call.body.attempt_data?.response_data ?? {});
+  const asked = responses.length || total_questions;
+  const accuracy = asked ? Math.round((100 * correct_answers) / asked) : 0;
+  const hits = responses.filter(({ right, tries }) => right && tries === 1).length;
+  const before = sheet.rewards;
+  const wasDone = isDone(sheet) || before.length > 0;
+  const { subscriptions, due_date } = planOf(sheet, call.now);
   Object.assign(sheet, progressFields(accuracy, now));
+  const isFirst = isDone(sheet) && !wasDone;
+
+  // The best offer whose condition is met, and the pin for being on time.
+  const best = subscriptions?.coins_badges.findLast(({ condition }) => accuracy >= Number.parseFloat(condition.value));
+  const onTime = subscriptions && now < due_date ? [PRONTO] : [];
+  sheet.rewards = isFirst ? [...(best ? [best.reward] : []), ...onTime] : before;
 
   const next = chapter.sheets[chapter.sheets.indexOf(sheet) + 1];
   if (isDone(sheet) && next?.permissions.can_do.code === 'LOCKED')
@@ -72,22 +122,25 @@ const submit = (call: Call<Submit>) => {
     total_questions,
     attempted_questions,
     correct_answers,
-    perfect_hit: correct_answers,
+    perfect_hit: responses.length ? hits : correct_answers,
     vm_perfect_hit: 0,
     accuracy,
-    time_spent: Math.round(sheet.time_spent),
-    is_first_success: isDone(sheet) && !wasDone,
-    rewards: isDone(sheet) && !wasDone ? [...sheet.rewards, { badge: 'PUNCTUALITY_PIN', coins: 5 }] : [],
+    time_spent: Math.round(sheet.is_timed ? attempt.time_spent : (call.now - attempt.begun) / 1000),
+    is_first_success: isFirst,
+    rewards: sheet.rewards,
     chapter_name: chapter.title,
     block_name: sheet.block.name,
     block_type: sheet.block.block_type,
-    chapter_assessment_report: sheet.node_type === 'CHAPTER_ASSESSMENT' ? report(chapter) : null,
-    completed_entities: isDone(sheet) && !wasDone ? completedBy(sheet, chapter, now) : [],
+    chapter_assessment_report: sheet.node_type === 'CHAPTER_ASSESSMENT' ? report(chapter, accuracy) : null,
+    completed_entities: isFirst ? completedBy(sheet, chapter, now) : [],
   };
-};
+}
 
-const report = ({ sheets }: Chapter) => ({
-  accuracy_message: '{student_name}, you know {chapter_name} well!',
+const report = ({ sheets }: Chapter, accuracy: number) => ({
+  accuracy_message:
+    accuracy >= 80
+      ? '{student_name}, you know {chapter_name} well!'
+      : 'Good try, {student_name}! A little more practice, and {chapter_name} is yours.',
   goals: [...new Set(sheets.filter(({ block }) => block.block_type === 'GOAL').map(({ block }) => block.name))].map(
     (description) => ({ description, tag_result: [2, 1, 1] }),
   ),
@@ -101,11 +154,16 @@ const report = ({ sheets }: Chapter) => ({
 function completedBy({ block }: Sheet, chapter: Chapter, now: number) {
   const counts = chapter.sheets.filter((one) => !one.is_optional && one.node_type !== 'REMEDIAL');
   const cards = [];
-  if (counts.filter((one) => one.block.id === block.id).every(isDone))
-    cards.push({ card_type: block.block_type === 'GOAL' ? 'MASTERY' : 'BLOCK', text: '' });
+  if (counts.filter((one) => one.block.id === block.id).every(isDone)) {
+    cards.push({ card_type: 'BLOCK', text: '' });
+    if (block.block_type === 'GOAL') cards.push({ card_type: 'MASTERY', text: '' });
+  }
   if (counts.every(isDone) && !chapter.completed_on) {
     Object.assign(chapter, { state: 'MASTERED', completed_on: now });
-    cards.push({ card_type: 'CHAPTER', text: `{student_name} has finished "${chapter.title}".` });
+    cards.push({
+      card_type: 'CHAPTER',
+      text: `{student_name} has finished "${chapter.title}". On to the next chapters!`,
+    });
   }
   return cards;
 }
@@ -115,8 +173,9 @@ export const worksheets = trel({
   'GET /student-nodes/{sheet}/review': (call) => openSheet(call, call.params.sheet, true),
   'PATCH /student-attempts/{attempt}/': byAction({
     sync_attempt: (call: Call<Sync>) => {
-      const { sheet } = sheetOf(call, call.params.attempt);
-      sheet.time_spent = Math.max(sheet.time_spent, call.body.attempt_stats.time_spent ?? 0);
+      sheetOf(call, call.params.attempt);
+      const attempt = attemptOf(call);
+      attempt.time_spent = Math.max(attempt.time_spent, call.body.attempt_stats.time_spent ?? 0);
     },
     submit,
   }),

@@ -3,6 +3,7 @@ import { parents, students } from './people.ts';
 import { type Practice, practice } from './practice.ts';
 import { rewards } from './rewards.ts';
 import { todayAt } from './today.ts';
+import type { Attempt } from './worksheets.ts';
 
 /** Everything the service knows at its start: one line for each subject, keyed by whom it is about. */
 export const makeData = (now: number) => {
@@ -13,6 +14,8 @@ export const makeData = (now: number) => {
     learning: learning(today) as Record<string, Learning>,
     practice: practice(today) as Record<string, Practice>,
     rewards: rewards(today),
+    /** Work on sheets, by the attempt's id; with a `result` it has been handed in. */
+    attempts: {} as Record<string, Attempt>,
     /** By enrolment: who has opened the timeline in the app. */
     timeline_visited: {} as Record<string, boolean>,
     tickets: [] as { student_id: string; category: string; sub_category: string }[],

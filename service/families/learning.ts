@@ -19,6 +19,8 @@ export type Program = {
   chapters: Chapter[];
 };
 
+const TIMED = { is_timed: true, sheet_time: 1200 };
+
 const fractions = (when: number): Sheet[] => [
   ...block('b-5', 'PREREQ', 'Sharing equally', 16, [['DIAGNOSTIC', 'What do you remember?', 92]], when),
   ...block(
@@ -65,15 +67,38 @@ const fractions = (when: number): Sheet[] => [
     31,
     [
       ['ASSESSMENT', 'Half-way test', 79.9, { is_timed: true, sheet_time: 600 }],
-      [
-        'CHAPTER_ASSESSMENT',
-        'Chapter test',
-        'LOCKED',
-        { is_timed: true, sheet_time: 1200, attempt_location: 'INCLASS' },
-      ],
+      ['CHAPTER_ASSESSMENT', 'Chapter test', 'LOCKED', { ...TIMED, attempt_location: 'INCLASS' }],
     ],
     when,
   ),
+];
+
+/** All but one sheet is done: it ends its block, the goal and the chapter. */
+const triangles = (when: number): Sheet[] => [
+  ...block(
+    'b-51',
+    'GOAL',
+    'Angles',
+    500,
+    [
+      ['LEARNING', 'Angles: see how it works', 95],
+      ['PRACTICE', 'Angles: try it', 84],
+    ],
+    when,
+  ),
+  ...block(
+    'b-52',
+    'GOAL',
+    'Kinds of triangles',
+    510,
+    [
+      ['LEARNING', 'Kinds of triangles: see how it works', 88],
+      ['PRACTICE', 'Kinds of triangles: try it', 'UNLOCKED'],
+      ['PUZZLE', 'Triangles everywhere', 'UNLOCKED', { is_optional: true }],
+    ],
+    when,
+  ),
+  ...block('b-53', 'TESTS', 'Chapter test', 590, [['CHAPTER_ASSESSMENT', 'Chapter test', 91, TIMED]], when),
 ];
 
 /** A chapter of two goals and a test, all equally far. */
@@ -91,7 +116,14 @@ const plain = (n: number, goals: [string, string], progress: Progress, when: num
       when,
     ),
   ),
-  ...block(`b-${n}3`, 'TESTS', 'Chapter test', n * 100 + 90, [['CHAPTER_ASSESSMENT', 'Chapter test', progress]], when),
+  ...block(
+    `b-${n}3`,
+    'TESTS',
+    'Chapter test',
+    n * 100 + 90,
+    [['CHAPTER_ASSESSMENT', 'Chapter test', progress, TIMED]],
+    when,
+  ),
 ];
 
 const maths = ({ at }: Today): Chapter[] => {
@@ -124,7 +156,13 @@ const maths = ({ at }: Today): Chapter[] => {
       sheets: fractions(at(-3, '17:40')),
     },
     { ...chapter(2, 'Decimals', 'STARTED', ['Tenths', 'Hundredths'], 'UNLOCKED'), lock_state: 'TEACHER_LOCKED' },
-    chapter(5, 'Angles and triangles', 'UNLOCKED', ['Angles', 'Kinds of triangles'], 'UNLOCKED'),
+    {
+      chapter_id: 'ch-5',
+      title: 'Angles and triangles',
+      state: 'STARTED',
+      completed_on: null,
+      sheets: triangles(at(-9, '18:10')),
+    },
     chapter(6, 'Length, weight and volume', 'LOCKED', ['Length', 'Weight'], 'LOCKED'),
     chapter(7, 'Tables and graphs', 'LOCKED', ['Tables', 'Bar graphs'], 'LOCKED'),
   ];

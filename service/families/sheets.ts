@@ -50,7 +50,6 @@ export const block = (id: string, block_type: string, name: string, first: numbe
     attempt_location: 'ANY',
     is_timed: false,
     sheet_time: null as number | null,
-    time_spent: 0,
     target_accuracy: TARGET,
     ...progressFields(progress, when),
     ...more,

@@ -2,6 +2,7 @@ import { outside } from '../core/endpoint.ts';
 import { film } from './film.ts';
 import { page, text } from './page.ts';
 import { referral } from './referral.ts';
+import { keepAnswers, readAnswers, worksheet } from './worksheet.ts';
 
 const site = () => page('Tovalen', text('Live classes in maths and coding, for children from 5 to 15.'));
 const store = () => page('Tovalen in the store', text('This is where the newest version is to be had.'));
@@ -14,6 +15,11 @@ export const pages = outside({
   'GET /site': site,
   'GET /site/{page*}': site,
   'GET /store': store,
+  'GET /trel-learnosity-player/v1.0.1/index.html': worksheet,
+  'GET /trel-learnosity-player/answers/{session}': readAnswers,
+  'POST /trel-learnosity-player/answers/{session}': keepAnswers,
+  // Nothing to do: the log has it.
+  'POST /trel-learnosity-player/heard': () => undefined,
   'GET /video.html': film,
   'GET /Zb5o/app': store,
 });

@@ -8,6 +8,7 @@ export function WebFrame({
   title,
   style,
   script,
+  stays = false,
   onLoadStart,
   onLoadEnd,
   onMessage,
@@ -21,9 +22,18 @@ export function WebFrame({
     run: (text) => view.current?.injectJavaScript(text),
     post: (text) => view.current?.postMessage(text),
   }));
+  const isOwn = (url: string) => originOf(url) === originOf(uri);
+  // What the list leaves out would open outside of the app.
+  const bound = stays && {
+    originWhitelist: ['*'],
+    setSupportMultipleWindows: false,
+    onShouldStartLoadWithRequest: ({ url, isTopFrame }: { url: string; isTopFrame: boolean }) =>
+      isTopFrame === false || isOwn(url),
+  };
   return (
     <WebView<object>
       {...looks}
+      {...bound}
       ref={view}
       source={{ uri }}
       style={style}
@@ -46,7 +56,7 @@ export function WebFrame({
         onLoadEnd?.(code === undefined ? {} : { code });
       }}
       onMessage={({ nativeEvent }) => {
-        if (originOf(nativeEvent.url) === originOf(uri)) onMessage?.(nativeEvent.data);
+        if (isOwn(nativeEvent.url)) onMessage?.(nativeEvent.data);
       }}
     />
   );

@@ -16,6 +16,8 @@ export type WebFrameProps = {
   style?: StyleProp<ViewStyle>;
   /** A script to run whenever a page has loaded. */
   script?: string;
+  /** No link leads the frame to another origin. A browser can't forbid that, but hears nobody else either. */
+  stays?: boolean;
   bounces?: boolean;
   showsVerticalScrollIndicator?: boolean;
   onLoadStart?: () => void;

@@ -17,6 +17,7 @@ import {
 } from './linkChecks';
 import type {
   BookedClass,
+  CompletionParams,
   CreateStudentParams,
   EmailVerificationParams,
   PhoneVerificationParams,
@@ -218,15 +219,18 @@ export const TREL_PROGRAMS_BOTTOM_SHEET = child.sheet<{
   currentProgram?: TrelProgram;
   student: StudentRecord;
 }>('trel-programs-bottom-sheet', 'Trel Programs Bottom Sheet');
-export const CHAPTER_LOCKED_MODAL = child.card('chapter-locked-modal', 'Chapter Locked');
+export const CHAPTER_LOCKED_MODAL = child.card<{ reason: string }>('chapter-locked-modal', 'Chapter Locked');
 export const TREL_WORKSHEET_MENU_BOTTOM_SHEET = child.sheet<{ sheet: ChapterSheet }>(
   'trel-worksheet-menu-bottom-sheet',
   'Trel Worksheet Menu',
 );
 export const TREL_WORKSHEET_MODAL = child.sheet<WorksheetParams>('trel-worksheet-modal', 'Trel Worksheet Modal');
-export const TREL_BLOCK_COMPLETED_MODAL = child.card('trel-block-completed-modal', 'Block Completed');
-export const TREL_GOAL_COMPLETED_MODAL = child.card('trel-goal-completed-modal', 'Goal Completed');
-export const TREL_CHAPTER_COMPLETED_MODAL = child.card('trel-chapter-completed-modal', 'Chapter Completed');
+export const TREL_BLOCK_COMPLETED_MODAL = child.card<CompletionParams>('trel-block-completed-modal', 'Block Completed');
+export const TREL_GOAL_COMPLETED_MODAL = child.card<CompletionParams>('trel-goal-completed-modal', 'Goal Completed');
+export const TREL_CHAPTER_COMPLETED_MODAL = child.card<CompletionParams>(
+  'trel-chapter-completed-modal',
+  'Chapter Completed',
+);
 export const ELECTIVES_KNOW_MORE_BOTTOM_SHEET = child.sheet('know-more-electives', 'Electives Know More Bottomsheet');
 export const ASSIGN_ELECTIVE_MODAL = child.card<{
   studentName: string;

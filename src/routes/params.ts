@@ -2,6 +2,7 @@
 import type { Id, ParentRecord, StudentProduct, StudentRecord, TeacherProfile } from '../constants/records';
 import type { Photo, PhotoOptions } from '../device/photos.types';
 import type { ElementReward } from '../store/resources/records/rewards';
+import type { CompletedEntity, SheetSubmitResult } from '../store/resources/trelWorksheetAttempts';
 import type { PipeId, RouteName } from './define';
 
 export type CreateStudentParams = {
@@ -37,6 +38,8 @@ export type PhotoSelectorParams = {
 };
 
 export type WorksheetParams = {
+  mode?: 'worksheet' | 'review';
+  /** For a review the child's own node, else the sheet's. */
   nodeId: Id;
   nodeType?: string;
   title: string;
@@ -45,6 +48,13 @@ export type WorksheetParams = {
   sheetTime?: number;
   label: string;
   targetAccuracy?: number;
+};
+
+/** A celebration, and those that follow it. */
+export type CompletionParams = {
+  sheetData?: SheetSubmitResult;
+  currentEntity: CompletedEntity;
+  completedEntities: CompletedEntity[];
 };
 
 export type EmailVerificationParams = {

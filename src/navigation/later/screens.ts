@@ -141,12 +141,29 @@ export const SCREENS: Screens = {
     (
       require('../../screens/trel-feed/program/TrelProgramModal') as typeof import('../../screens/trel-feed/program/TrelProgramModal')
     ).TrelProgramModal,
-  CHAPTER_LOCKED_MODAL: placeholder,
-  TREL_WORKSHEET_MENU_BOTTOM_SHEET: placeholder,
-  TREL_WORKSHEET_MODAL: placeholder,
-  TREL_BLOCK_COMPLETED_MODAL: placeholder,
-  TREL_GOAL_COMPLETED_MODAL: placeholder,
-  TREL_CHAPTER_COMPLETED_MODAL: placeholder,
+  CHAPTER_LOCKED_MODAL: () =>
+    (
+      require('../../screens/trel-completion/ChapterLocked') as typeof import('../../screens/trel-completion/ChapterLocked')
+    ).ChapterLocked,
+  TREL_WORKSHEET_MENU_BOTTOM_SHEET: () =>
+    (require('../../screens/trel-block/WorksheetMenu') as typeof import('../../screens/trel-block/WorksheetMenu'))
+      .WorksheetMenu,
+  TREL_WORKSHEET_MODAL: () =>
+    (
+      require('../../screens/trel-worksheet/TrelWorksheetModal') as typeof import('../../screens/trel-worksheet/TrelWorksheetModal')
+    ).TrelWorksheetModal,
+  TREL_BLOCK_COMPLETED_MODAL: () =>
+    (
+      require('../../screens/trel-completion/BlockCompleted') as typeof import('../../screens/trel-completion/BlockCompleted')
+    ).BlockCompleted,
+  TREL_GOAL_COMPLETED_MODAL: () =>
+    (
+      require('../../screens/trel-completion/GoalCompleted') as typeof import('../../screens/trel-completion/GoalCompleted')
+    ).GoalCompleted,
+  TREL_CHAPTER_COMPLETED_MODAL: () =>
+    (
+      require('../../screens/trel-completion/ChapterCompleted') as typeof import('../../screens/trel-completion/ChapterCompleted')
+    ).ChapterCompleted,
   ELECTIVES_KNOW_MORE_BOTTOM_SHEET: () =>
     (require('../../screens/electives/KnowMore') as typeof import('../../screens/electives/KnowMore')).KnowMore,
   ASSIGN_ELECTIVE_MODAL: () =>

@@ -63,3 +63,12 @@ export function getPills({ is_optional, is_subjective, attempt_location }: Parti
   if (attempt_location === 'ANY') return ['INCLASS', 'ATHOME'];
   return attempt_location === 'INCLASS' || attempt_location === 'ATHOME' ? [attempt_location] : [];
 }
+
+type MenuOption = { label: string; mode: 'review' | 'worksheet' };
+
+export function getMenuOptions({ can_review, can_reattempt, permissions }: Partial<ChapterSheet>): MenuOption[] {
+  const options: MenuOption[] = [];
+  if (can_review) options.push({ label: 'Review', mode: 'review' });
+  if (permissions?.can_do?.access && can_reattempt) options.push({ label: 'Reattempt', mode: 'worksheet' });
+  return options;
+}

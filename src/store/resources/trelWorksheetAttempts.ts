@@ -15,6 +15,13 @@ const assessmentReport = record({
 });
 export type ChapterAssessmentReport = Accepted<typeof assessmentReport>;
 
+const completedEntity = record({
+  /** MASTERY, BLOCK or CHAPTER. */
+  card_type: must(text),
+  text,
+});
+export type CompletedEntity = Accepted<typeof completedEntity>;
+
 /** Comes for a submitted sheet; the other calls' answers are not read. */
 const submitResult = record({
   total_questions: number,
@@ -31,7 +38,7 @@ const submitResult = record({
   block_type: text,
   /** Only of a chapter's test. */
   chapter_assessment_report: assessmentReport,
-  completed_entities: list(record({ card_type: must(text), text })),
+  completed_entities: list(completedEntity),
 });
 export type SheetSubmitResult = Accepted<typeof submitResult>;
 

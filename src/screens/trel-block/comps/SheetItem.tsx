@@ -7,43 +7,25 @@ import { RemoteImage } from '../../../components/RemoteImage';
 import { NODE_LABELS, SHEET_PEMISSION_CODE } from '../../../constants/curriculum';
 import { useOpenRoute } from '../../../hooks/openRoute';
 import { MORE_DOTS_IMG } from '../../../img';
-import { TREL_WORKSHEET_MENU_BOTTOM_SHEET, TREL_WORKSHEET_MODAL } from '../../../routes';
-import { useAppDispatch } from '../../../store/hooks';
+import { TREL_WORKSHEET_MENU_BOTTOM_SHEET } from '../../../routes';
 import type { ChapterSheet } from '../../../store/resources/trelChapters';
-import { show } from '../../../store/slices/snack';
 import { useTheme } from '../../../theme/useTheme';
 import { getButtonLabel, STATE_ICONS } from '../sheet';
+import { useOpenWorksheet } from '../useOpenWorksheet';
 import { SheetReport } from './SheetReport';
-
-const NOT_FOR_PHONES = 'Worksheet you are trying to access is not supported on App. Please use Laptop / Desktop.';
 
 /** Drawn again only when its own sheet changes. */
 export const SheetItem = memo(function SheetItem({ sheet, isFirst }: { sheet: ChapterSheet; isFirst: boolean }) {
   const { LAYOUT, COLORS } = useTheme();
   const { GUTTER } = LAYOUT;
   const open = useOpenRoute();
-  const dispatch = useAppDispatch();
+  const openWorksheet = useOpenWorksheet();
   const { title = '', node_type, can_start, can_resume, can_redo, can_review, can_reattempt, permissions } = sheet;
   const code = permissions?.can_do?.code ?? '';
   const icon = STATE_ICONS[code];
   const nodeLabel = NODE_LABELS[node_type ?? ''];
   const label = getButtonLabel(can_redo, can_start);
 
-  const work = () => {
-    if (!permissions?.can_access_mobile?.access) {
-      dispatch(show({ type: 'error', message: NOT_FOR_PHONES }));
-      return;
-    }
-    open(TREL_WORKSHEET_MODAL, {
-      nodeId: sheet.node_id,
-      nodeType: node_type,
-      title,
-      isTimed: sheet.is_timed,
-      sheetTime: sheet.sheet_time,
-      label: `${label} Sheet`,
-      targetAccuracy: sheet.target_accuracy,
-    });
-  };
   return (
     <>
       {!isFirst && <View style={[styles.rule, { marginHorizontal: GUTTER, backgroundColor: COLORS.SILVER_XDARK }]} />}
@@ -85,7 +67,7 @@ export const SheetItem = memo(function SheetItem({ sheet, isFirst }: { sheet: Ch
             renderAs="secondary"
             width={8 * GUTTER}
             alignSelf="flex-end"
-            onPress={work}
+            onPress={() => openWorksheet(sheet, label)}
           />
         )}
       </View>

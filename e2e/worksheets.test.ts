@@ -1,0 +1,284 @@
+import type { Page } from '@playwright/test';
+import { argsOf, button, openLearnTab } from './calls.ts';
+import { expect, test } from './test.ts';
+
+const RESUME = { method: 'PATCH', path: '/api/v2/students/*/nodes/*' };
+const SUBMIT = { method: 'PATCH', path: '/api/v2/student-attempts/*/', action: 'submit' };
+
+/** What the sheet asks, and how its page behaves. */
+const signed = (request: object) => ({ signed_request: JSON.stringify({ security: {}, request }) });
+const SUM = {
+  text: '1/2 + 1/4',
+  options: ['3/4', '2/6'],
+  right: '3/4',
+  tries: 2,
+  hints: ['Take quarters', 'Count them'],
+};
+const COUNT = { text: 'Half of 18', right: '9', tries: 1 };
+
+const sheet = (page: Page) => page.frameLocator('iframe[title="Worksheet"]');
+const choose = (page: Page, answer: string) => sheet(page).getByRole('button', { name: answer }).click();
+
+async function openBlock(page: Page, chapter = /^Fractions/, block = /Parts of a whole/) {
+  await openLearnTab(page);
+  await button(page, chapter).click();
+  await button(page, block).click();
+}
+
+/** Which way the phone is held, whether its clock and signs are seen, and how often a page was opened in it. */
+const isUpright = async (page: Page) => {
+  const calls = (await page.evaluate(() => window.device?.calls()))?.filter(({ call }) =>
+    /orient|statusBar/.test(call),
+  );
+  const last = (name: string) => calls?.findLast(({ call }) => call.startsWith(name));
+  return last('orientation')?.call === 'orientation.lockPortrait' && last('statusBar')?.args[0] !== 'hidden';
+};
+
+type Asked = (path?: string) => Promise<{ path: string; body: { action?: string; name?: string } }[]>;
+const heardBy = async (requests: Asked) =>
+  (await requests('/trel-learnosity-player/heard')).map(({ body }) => body.name);
+const attempts = async (requests: Asked, action: string) =>
+  (await requests()).filter(({ path, body }) => /student-attempts/.test(path) && body.action === action);
+
+test('from the start to the result, each press once', async ({ open, page, control, requests }) => {
+  await control('answers', {
+    ...RESUME,
+    merge: signed({ session: 'mine', questions: [SUM, COUNT], delay: { SHOW_HINTS: 300 }, post: ['no JSON', '{}'] }),
+  });
+  await open({ as: 'par-1', child: 'st-101' });
+  await openBlock(page);
+  await button(page, 'Start, Halves and quarters').dblclick();
+  await button(page, 'Start Sheet').click();
+  expect(await isUpright(page)).toBe(false);
+
+  await expect(button(page, 'Check')).toBeDisabled();
+  await choose(page, '2/6');
+  await button(page, 'Check').click();
+  await button(page, 'Hint').click();
+  await button(page, 'Hint').dispatchEvent('click');
+  await expect(sheet(page).getByText('Take quarters')).toBeVisible();
+  await button(page, 'Try again').click();
+  await choose(page, '3/4');
+  await button(page, 'Check').dblclick();
+  await button(page, 'Next').click();
+  await sheet(page).getByLabel('Your answer').fill('8');
+  await button(page, 'Check').click();
+  await button(page, 'Summary').click();
+  await button(page, 'Submit Sheet').dblclick();
+
+  await expect(page.getByText('You have completed the sheet')).toBeVisible();
+  expect(await heardBy(requests)).toEqual([
+    'INIT',
+    'SUBMIT_QUESTION',
+    'SHOW_HINTS',
+    'ENABLE_QUESTION',
+    'SUBMIT_QUESTION',
+    'CHANGE_QUESTION',
+    'SUBMIT_QUESTION',
+    'SUBMIT_SHEET',
+  ]);
+  const synced = await attempts(requests, 'sync_attempt');
+  expect(synced.map(({ body }) => body)).toEqual([
+    { action: 'sync_attempt', attempt_stats: { correct_attempt: 2, is_timed: false } },
+    { action: 'sync_attempt', attempt_stats: { correct_attempt: 0, is_timed: false } },
+  ]);
+  const handedIn = await attempts(requests, 'submit');
+  expect(handedIn).toHaveLength(1);
+  expect(handedIn[0]?.body).toMatchObject({ attempt_stats: { attempted_questions: 2, correct_answers: 1 } });
+  expect((await argsOf(page, 'sounds.play')).flat().map((name) => String(name).split('.')[0])).toEqual([
+    'incorrect_attempt',
+    'correct_attempt',
+    'incorrect_attempt',
+  ]);
+
+  await button(page, 'Continue').click();
+  await expect(button(page, 'Reattempt, Halves and quarters')).toBeVisible();
+  await expect.poll(() => isUpright(page)).toBe(true);
+});
+
+test('left half way, resumed, handed in, reviewed, and done anew', async ({ open, page }) => {
+  await open({ as: 'par-1', child: 'st-101' });
+  await openBlock(page, /^Angles/, /Kinds of triangles/);
+  const title = 'Kinds of triangles: try it';
+  await button(page, `Start, ${title}`).click();
+  await button(page, 'Start Sheet').click();
+  await choose(page, 'equilateral');
+  await button(page, 'Check').click();
+  await expect(button(page, 'Next')).toBeVisible();
+  await button(page, 'Home').click();
+
+  await button(page, `Resume, ${title}`).click();
+  await button(page, 'Resume Sheet').click();
+  await expect(sheet(page).getByRole('button', { name: 'equilateral' })).toBeDisabled();
+  await button(page, 'Next').click();
+  await sheet(page).getByLabel('Your answer').fill('50');
+  await button(page, 'Check').click();
+  await button(page, 'Next').click();
+  await choose(page, 'No');
+  await button(page, 'Check').click();
+  await button(page, 'Next').click();
+  await choose(page, 'isosceles');
+  await button(page, 'Check').click();
+  await button(page, 'VIEW ALL').click();
+  await button(page, 'Submit Sheet').click();
+  await expect(page.getByText('04', { exact: true }).first()).toBeVisible();
+  await page.evaluate(() => window.device?.back());
+
+  const review = async (mark: string) => {
+    await button(page, `More for ${title}`).click();
+    await button(page, 'Review').click();
+    await button(page, 'Review Sheet').click();
+    await expect(sheet(page).getByRole('button', { name: 'equilateral' })).toBeDisabled();
+    await expect(sheet(page).locator('.wrong')).toHaveText(mark ? [mark] : []);
+    await expect(button(page, 'Check')).toHaveCount(0);
+    await button(page, 'Home').click();
+  };
+  await review('');
+  await button(page, `More for ${title}`).click();
+  await button(page, 'Reattempt').click();
+  await button(page, 'Reattempt Sheet').click();
+  for (const [answer, again] of [
+    ['scalene', 'Try again'],
+    ['scalene', 'Next'],
+  ] as const) {
+    await choose(page, answer);
+    await button(page, 'Check').click();
+    await button(page, again).click();
+  }
+  await sheet(page).getByLabel('Your answer').waitFor();
+  await button(page, 'Home').click();
+  // Not handed in: the last attempt is still the first one.
+  await review('');
+});
+
+test('time runs out beside an unanswered press; the refused sheet is handed in again', async ({
+  open,
+  page,
+  control,
+  requests,
+}) => {
+  const timed = { is_timed: true, sheet_time: 600, time_spent: 300 };
+  const questions = [SUM, COUNT];
+  const request = { session: 'late', questions, delay: { CHANGE_QUESTION: 400_000 } };
+  const config = { navigationMode: 'OPEN', canAttempt: true };
+  await control('answers', { ...RESUME, merge: { ...timed, ...signed(request), player_config: config } });
+  await control('answers', { ...SUBMIT, status: 400, body: { message: 'The line is busy' }, times: 1 });
+  await open({ as: 'par-1', child: 'st-101' });
+  await openBlock(page);
+  await button(page, 'Start, Halves and quarters').click();
+  await button(page, 'Start Sheet').click();
+  await expect(page.getByText(/^00 : 0[45] : /)).toBeVisible();
+
+  await page.evaluate(() => window.device?.background());
+  await page.clock.fastForward(3_600_000);
+  await page.evaluate(() => window.device?.foreground());
+  await expect(page.getByText(/^00 : 04 : /)).toBeVisible();
+
+  await choose(page, '3/4');
+  await button(page, 'Forward').click();
+  await page.clock.fastForward(300_000);
+  await expect(page.getByText("Time's Up")).toBeVisible();
+  await expect(button(page, 'Submit Sheet')).toBeDisabled();
+  expect(await heardBy(requests)).toEqual(['INIT', 'CHANGE_QUESTION']);
+  await page.clock.fastForward(100_000);
+  await expect(page.getByText('The line is busy')).toHaveCount(1);
+  await page.evaluate(() => window.device?.background());
+  await page.evaluate(() => window.device?.foreground());
+  await button(page, 'Submit Sheet').click();
+  await expect(button(page, 'Continue')).toBeVisible();
+  expect(await heardBy(requests)).toEqual(['INIT', 'CHANGE_QUESTION', 'SUBMIT_SHEET', 'SUBMIT_SHEET']);
+});
+
+test('whatever fails, there is a way out', async ({ open, page, control }) => {
+  const way = async (message?: string | RegExp) => {
+    if (message) await expect(page.getByText(message)).toHaveCount(1);
+    await button(page, 'Close').last().click();
+    await expect(button(page, /, Halves and quarters/)).toBeVisible();
+    await expect.poll(() => isUpright(page)).toBe(true);
+    await expect(page.getByTitle('Worksheet')).toHaveCount(0);
+    await control('answers', undefined, 'DELETE');
+  };
+  const start = () => button(page, /^(Start|Resume), Halves and quarters/).click();
+  await control('answers', { ...RESUME, status: 400, body: { message: 'Not now' } });
+  await open({ as: 'par-1', child: 'st-101' });
+  await openBlock(page);
+  await start();
+  await way('Not now');
+
+  await control('answers', { ...RESUME, merge: { signed_request: 'no JSON' } });
+  await start();
+  await way('Something went wrong');
+
+  await control('answers', { ...RESUME, merge: signed({ session: 's', questions: [SUM], silent: ['INIT'] }) });
+  await start();
+  await expect(button(page, /^(Start|Resume) Sheet/)).toBeDisabled();
+  await way();
+});
+
+test('a session that ends half way leads to the start, upright', async ({ open, page, control }) => {
+  await open({ as: 'par-1', child: 'st-101' });
+  await openBlock(page);
+  await button(page, 'Start, Halves and quarters').click();
+  await button(page, 'Start Sheet').click();
+  await control('session', { expire: 'both' });
+  await choose(page, '2/4');
+  await button(page, 'Check').click();
+  await expect(button(page, 'Lets go!')).toBeVisible();
+  await expect.poll(() => isUpright(page)).toBe(true);
+  await expect(page.getByTitle('Worksheet')).toHaveCount(0);
+});
+
+test('the last sheet of a chapter: a scratch card, three celebrations, and the new state', async ({
+  open,
+  page,
+  control,
+  requests,
+}) => {
+  // The first answer to the finished sheet gets lost on its way.
+  await control('answers', { ...SUBMIT, drop: 'after', times: 1 });
+  await open({ as: 'par-1', child: 'st-101' });
+  await openBlock(page, /^Angles/, /Kinds of triangles/);
+  await control('answers', { ...RESUME, merge: signed({ session: 'last', questions: [SUM] }) });
+  await button(page, 'Start, Kinds of triangles: try it').click();
+  await button(page, 'Start Sheet').click();
+  await choose(page, '3/4');
+  await button(page, 'Check').click();
+  await button(page, 'Summary').click();
+  await button(page, 'Submit Sheet').click();
+  await expect.poll(async () => (await attempts(requests, 'submit')).length).toBe(1);
+  await expect(button(page, 'Submit Sheet')).toBeEnabled();
+  await button(page, 'Submit Sheet').click();
+
+  await button(page, 'Scratch card').click();
+  await expect(page.getByRole('img', { name: 'OCTO' })).toBeVisible();
+  await button(page, 'Continue').click();
+  await expect(page.getByText('BLOCK COMPLETED!')).toBeVisible();
+  await page.evaluate(() => window.device?.back());
+  await expect(page.getByText('BLOCK COMPLETED!')).toHaveCount(0);
+  await expect(page.getByRole('img', { name: 'OCTO' })).toBeVisible();
+  // Two quick presses would be one.
+  await page.clock.fastForward(500);
+  await button(page, 'Continue').click();
+  for (const title of ['BLOCK COMPLETED!', 'GOAL MASTERED!', 'CHAPTER COMPLETED!']) {
+    await expect(page.getByText(/(COMPLETED|MASTERED)!$/)).toHaveText([title]);
+    await button(page, 'Continue').last().click();
+  }
+  await expect(page.getByText('Kinds of triangles: try it')).toBeVisible();
+  await expect(button(page, /^Resume, Kinds/)).toHaveCount(0);
+  await expect.poll(() => isUpright(page)).toBe(true);
+  const events = await argsOf<[string, { eventName?: string; eventData?: object }]>(page, 'engagement.event');
+  const told = events.filter(([, data]) => data?.eventName === 'CHAPTER_COMPLETED').map(([, data]) => data.eventData);
+  expect(told).toEqual([expect.objectContaining({ chaptersCompleted: 3, chaptersRemaining: 4, board: 'CBSE' })]);
+});
+
+test('a sheet that the teacher keeps leads back to the learn tab', async ({ open, page }) => {
+  await open({ as: 'par-1', child: 'st-101' });
+  await openBlock(page, /^Angles/, /Kinds of triangles/);
+  await button(page, 'Start, Triangles everywhere').click();
+  await expect(page.getByText(/Your teacher has\s+kept this sheet/)).toBeVisible();
+  await button(page, 'Home').click();
+  await expect(page.getByRole('tab', { name: 'Learn', selected: true })).toBeVisible();
+  await expect.poll(() => isUpright(page)).toBe(true);
+  await page.evaluate(() => window.device?.back());
+  expect(await argsOf(page, 'backKey.exit')).toHaveLength(1);
+});

@@ -1,0 +1,24 @@
+import { useState } from 'react';
+import type { Id } from '../../constants/records';
+import { useAppDispatch } from '../../store/hooks';
+import type { SignedInState } from '../../store/requests/api';
+import type { Request } from '../../store/requests/request';
+import { type ReportProps, SentRequest } from './SentRequest';
+
+type Props<T, Query> = ReportProps<T> & {
+  payload: { action: (id: Id, query: Query) => Request<T, SignedInState>; id: Id; query: Query };
+};
+
+/** For what has to be fresh: reports the answer to its own request, never what the store holds from before. */
+export function RequestProcessorGet<T, Query>({ payload, ...rest }: Props<T, Query>) {
+  const [{ action, id, query }] = useState(payload);
+  const dispatch = useAppDispatch();
+  return (
+    <SentRequest<T>
+      {...rest}
+      send={(heard) => {
+        dispatch(action(id, query)).then((record) => record && heard(record));
+      }}
+    />
+  );
+}

@@ -1,0 +1,142 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { RequestProcessorGet } from '../../components/requests/RequestProcessorGet';
+import { RequestProcessorPatch } from '../../components/requests/RequestProcessorPatch';
+import type { Id } from '../../constants/records';
+import { uuid1 } from '../../device/random';
+import { useOpenRoute } from '../../hooks/openRoute';
+import { CHAPTER_LOCKED_MODAL } from '../../routes';
+import { playCorrect, playIncorrect, stopAnswerSounds } from '../../sounds/answers';
+import { useAppDispatch } from '../../store/hooks';
+import { patch as patchSession } from '../../store/resources/learnositySessions';
+import type { WorksheetNode } from '../../store/resources/records/worksheet';
+import { patch as patchAttempt, type SheetSubmitResult } from '../../store/resources/trelWorksheetAttempts';
+import { show } from '../../store/slices/snack';
+import { useTheme } from '../../theme/useTheme';
+import { SheetOverview } from './overview/SheetOverview';
+import { Player } from './player/Player';
+import { type QuestionAttempt, type QuestionRecord, readSignedRequest, type SheetAttemptData } from './player/protocol';
+import { getDynamicContentQuestions, resumePayload, reviewPayload, submitPayload } from './requests';
+
+type Props = {
+  mode: 'worksheet' | 'review';
+  nodeId: Id;
+  nodeType?: string;
+  title: string;
+  isTimed: boolean;
+  sheetTime?: number;
+  label: string;
+  studentEnrollmentId: Id;
+  onSheetSubmit: (answer: SheetSubmitResult) => void;
+};
+
+const WRONG = 'Something went wrong';
+
+/** Loads a sheet, and keeps the service informed until the sheet is handed in. */
+export function WorksheetContainer(props: Props) {
+  const { mode, nodeId, isTimed, studentEnrollmentId, onSheetSubmit, ...facts } = props;
+  const { CLRS } = useTheme();
+  const dispatch = useAppDispatch();
+  const open = useOpenRoute();
+  const [nodeData, setNodeData] = useState<WorksheetNode>();
+  const [phase, setPhase] = useState<'loading' | 'loaded' | 'failed' | 'locked'>('loading');
+  const [sheetInitialized, setInitialized] = useState(false);
+  const [sheetStarted, setStarted] = useState(false);
+  const [sheetSubmitting, setSubmitting] = useState(false);
+  const [attemptData, setAttemptData] = useState<SheetAttemptData>();
+  useEffect(() => stopAnswerSounds, []);
+
+  const tell = (message: string) => dispatch(show({ type: 'error', message: message || WRONG }));
+
+  const handleNodeData = (error: string | null, node?: WorksheetNode) => {
+    const { access, reason = '' } = node?.permissions?.can_do ?? {};
+    if (node && access === false) {
+      setPhase('locked');
+      open(CHAPTER_LOCKED_MODAL, { reason });
+    } else if (node && readSignedRequest(node.signed_request)) {
+      setPhase('loaded');
+      setNodeData(node);
+    } else {
+      setPhase('failed');
+      tell(error ?? WRONG);
+    }
+  };
+
+  const handleSheetInitialization = (questions?: QuestionRecord[]) => {
+    setInitialized(true);
+    const dynamicItems = getDynamicContentQuestions(questions);
+    const session = mode === 'review' ? nodeData?.last_attempt_id : nodeData?.id;
+    if (dynamicItems && session !== undefined)
+      dispatch(patchSession(uuid1(), session, { user_id: studentEnrollmentId, meta: { dynamicItems } }));
+  };
+
+  const handleQuestionSubmit = ({ isCorrect, canAttempt, canRevealAnswer, attemptsCount }: QuestionAttempt) => {
+    if (canRevealAnswer) (isCorrect ? playCorrect : playIncorrect)();
+    if (!nodeData || (!isCorrect && canAttempt)) return;
+    const attempt_stats = { correct_attempt: isCorrect ? attemptsCount : 0, is_timed: isTimed };
+    dispatch(patchAttempt(uuid1(), nodeData.id, { action: 'sync_attempt', attempt_stats }));
+  };
+
+  const handleSubmitFailure = (message: string) => {
+    setSubmitting(false);
+    setAttemptData(undefined);
+    tell(message);
+  };
+  const handleSubmitted = (error: string | null, answer?: SheetSubmitResult) =>
+    error === null ? onSheetSubmit(answer ?? {}) : handleSubmitFailure(error);
+
+  if (phase === 'locked') return null;
+  return (
+    <View style={styles.fill}>
+      <Player
+        nodeData={nodeData}
+        sheetStarted={sheetStarted}
+        sheetSubmitting={sheetSubmitting}
+        onInitialized={handleSheetInitialization}
+        onQuestionSubmit={handleQuestionSubmit}
+        onSheetSubmit={() => setSubmitting(true)}
+        onSheetSubmitFailure={handleSubmitFailure}
+        onAttemptData={setAttemptData}
+      />
+      {!sheetStarted && (
+        <View style={[StyleSheet.absoluteFill, { backgroundColor: CLRS.WHITE }]}>
+          <SheetOverview
+            {...facts}
+            isTimed={isTimed}
+            totalQuestions={nodeData?.total_questions_count ?? 0}
+            subscriptions={nodeData?.subscriptions}
+            rewards={nodeData?.rewards}
+            dueDate={nodeData?.due_date}
+            canShow={phase === 'loaded'}
+            enableStart={sheetInitialized}
+            onStart={() => setStarted(true)}
+          />
+        </View>
+      )}
+      {phase === 'loading' &&
+        (mode === 'review' ? (
+          <RequestProcessorGet payload={reviewPayload(nodeId)} loader={false} onComplete={handleNodeData} />
+        ) : (
+          <RequestProcessorPatch
+            payload={resumePayload(nodeId, studentEnrollmentId)}
+            loader={false}
+            onComplete={handleNodeData}
+          />
+        ))}
+      {nodeData && attemptData && (
+        <RequestProcessorPatch
+          payload={submitPayload({
+            attemptId: nodeData.id,
+            isTimed,
+            totalQuestions: nodeData.total_questions_count,
+            attemptData,
+          })}
+          loader={false}
+          onComplete={handleSubmitted}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,88 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../../components/Button';
+import { IconButton } from '../../../components/older/widgets/IconButton';
+import { ARROW_LEFT_CIRCLE_IMG } from '../../../img';
+import { useTheme } from '../../../theme/useTheme';
+import type { SendEvent } from './Player';
+import type { PlacedQuestion } from './position';
+import type { PlayerControls } from './protocol';
+
+type Props = PlayerControls & {
+  checkButtonLabel?: string;
+  retryButtonLabel?: string;
+  next?: PlacedQuestion;
+  sheetLoaded: boolean;
+  sendEvent: SendEvent;
+  onSummary: () => void;
+};
+
+/** What the child can do with the question in sight. */
+export function Controls(props: Props) {
+  const { checkButtonLabel = 'Check', retryButtonLabel = 'Try again', next, sheetLoaded, sendEvent } = props;
+  const { GUTTER, GAP } = useTheme().LAYOUT;
+  const look = { renderAs: 'secondary', size: 'xsmall', width: 8 * GUTTER } as const;
+  return (
+    <View style={styles.row}>
+      {props.hintsButton && (props.hintsRemaining ?? 0) > 0 && (
+        <Cell>
+          <Button {...look} label="Hint" onPress={() => sendEvent('SHOW_HINTS')} />
+        </Cell>
+      )}
+      {props.retryButton && (
+        <Cell>
+          <Button {...look} label={retryButtonLabel} onPress={() => sendEvent('ENABLE_QUESTION')} />
+        </Cell>
+      )}
+      {props.checkButton && (
+        <Cell>
+          <Button
+            {...look}
+            label={checkButtonLabel}
+            disabled={!props.checkButtonEnabled}
+            onPress={() => sendEvent('SUBMIT_QUESTION')}
+          />
+        </Cell>
+      )}
+      {props.scrollButton && (
+        <View style={{ marginHorizontal: GAP / 4 }}>
+          <IconButton
+            aria-label="Scroll down"
+            icon={ARROW_LEFT_CIRCLE_IMG}
+            iconSize={2 * GUTTER}
+            flip
+            onPress={() => sendEvent('SCROLL_QUESTION')}
+          />
+        </View>
+      )}
+      {props.nextQuestionButton && (
+        <Cell>
+          <Button
+            {...look}
+            label="Next"
+            busy={!next?.loaded}
+            onPress={() => {
+              if (next) sendEvent('CHANGE_QUESTION', { itemIndex: next.itemIndex, questionIndex: next.questionIndex });
+            }}
+          />
+        </Cell>
+      )}
+      {props.submitSheetButton && (
+        <Cell>
+          <Button {...look} label="Summary" busy={!sheetLoaded} onPress={props.onSummary} />
+        </Cell>
+      )}
+    </View>
+  );
+}
+
+/** On a small phone the buttons move together. */
+function Cell({ children }: PropsWithChildren) {
+  const { GUTTER } = useTheme().LAYOUT;
+  return <View style={[styles.cell, { width: 10 * GUTTER, minWidth: 8.25 * GUTTER }]}>{children}</View>;
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', flexShrink: 1 },
+  cell: { flexShrink: 1, alignItems: 'center' },
+});

@@ -1,0 +1,73 @@
+import { formatNumber } from '../../../utils/numbers';
+
+type Summary = {
+  nodeType?: string;
+  attemptedWidgets?: number;
+  correctWidgets?: number;
+  perfectHits?: number;
+  /** In per cent. */
+  accuracy?: number;
+  completionTime?: string;
+};
+export type SummaryOption = { id: string; label: string; value: string };
+
+const counted = (noun: string, count: number) => (count === 1 ? noun : `${noun}s`);
+
+/** What the tiles of a finished sheet say. */
+export function getSheetSummaryOptions(summary: Summary): SummaryOption[] {
+  const { nodeType, attemptedWidgets = 0, correctWidgets = 0, perfectHits = 0, accuracy = 0 } = summary;
+  const questions = (done: string) => [`${counted('question', attemptedWidgets)} ${done}`, attemptedWidgets] as const;
+  const options = (...tiles: (readonly [label: string, value: string | number])[]) =>
+    tiles.map(([label, value], place) => ({
+      id: `option-${place + 1}`,
+      label,
+      value: typeof value === 'number' ? formatNumber(value) : value,
+    }));
+  const share = ['accuracy', `${accuracy}%`] as const;
+
+  switch (nodeType) {
+    case 'DIAGNOSTIC':
+      return options(questions('solved'), share);
+    case 'REMEDIAL':
+    case 'LEARNING':
+    case 'RECAP':
+    case 'PRACTICE':
+      return options(questions('solved'), [`perfect ${counted('hit', perfectHits)}`, perfectHits]);
+    case 'ASSESSMENT':
+    case 'REVISION':
+      return options(questions('attempted'), [`correct ${counted('answer', correctWidgets)}`, correctWidgets]);
+    case 'SUBJECTIVE':
+      return options(questions('attempted'), ['accuracy', '--%']);
+    case 'CHAPTER_ASSESSMENT':
+      return options(questions('attempted'), share, ['completion time', summary.completionTime ?? '']);
+    default:
+      return options(questions('attempted'), share);
+  }
+}
+
+const COMPLETED = 'You have completed the sheet';
+
+export function getSheetCompletionStatus(nodeType: string | undefined, passed: boolean, targetAccuracy = 0) {
+  switch (nodeType) {
+    case 'DIAGNOSTIC':
+    case 'REMEDIAL':
+    case 'LEARNING':
+    case 'PRACTICE':
+    case 'RECAP':
+      return COMPLETED;
+    case 'ASSESSMENT':
+    case 'REVISION':
+    case 'CHAPTER_ASSESSMENT':
+      return passed ? 'You have cleared the test' : 'You did not clear the test';
+    case 'SUBJECTIVE':
+      return 'Your teacher will check your answers soon';
+    default:
+      return passed ? COMPLETED : `You did not meet the target accuracy (${targetAccuracy}%)`;
+  }
+}
+
+/** Of a skill's questions [correct, incorrect, unattempted], the share of the correct ones in per cent. */
+export function getSkillShare([correct = 0, incorrect = 0, unattempted = 0]: readonly number[]) {
+  const all = correct + incorrect + unattempted;
+  return all ? Math.round((100 * correct) / all) : 0;
+}
