@@ -9,6 +9,9 @@ const UNIVERSAL = 'https://www.tovalen.example/apps/tovalen/';
 /** These open for the child who is active, whomever the link names. */
 const FOR_ANY_CHILD = ['set-reminder', 'orva-screen', 'phone-verification', 'achievement', 'referral'];
 
+/** Tabs that a child without live classes doesn't have: the practice takes their place. */
+const FOR_ENROLLED = ['timeline', 'monthly-reports'];
+
 const openLink = (page: Page, url: string) => page.evaluate((link) => window.device?.openLink(link), url);
 const back = (page: Page) => page.evaluate(() => window.device?.back());
 
@@ -39,7 +42,7 @@ for (const route of LINKED_ROUTES)
     await expect.poll(() => activeChild(page)).toBe('st-102');
     // The profile page shows whom `studentId` names.
     await openLink(page, `${UNIVERSAL}${route.PATH}?studentId=st-101`);
-    await expect.poll(lastScreen).toBe(name);
+    await expect.poll(lastScreen).toBe(FOR_ENROLLED.includes(route.PATH ?? '') ? 'nd progress' : name);
 
     // Open already, it changes to the child it names, and back leads where it led.
     if (!isForAny) await openLink(page, `${UNIVERSAL}${route.PATH}?apid=st-101&studentId=st-101`);

@@ -8,6 +8,7 @@ import { login } from './login.ts';
 import { people } from './people.ts';
 import { practice } from './practice.ts';
 import { rewards } from './rewards.ts';
+import { scores } from './scores.ts';
 import { support } from './support.ts';
 import { worksheets } from './worksheets.ts';
 
@@ -22,6 +23,7 @@ export const endpoints = [
   ...worksheets,
   ...practice,
   ...rewards,
+  ...scores,
   ...support,
   ...collector,
   ...files,

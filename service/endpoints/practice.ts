@@ -2,7 +2,7 @@ import { byAction, type Call, main } from '../core/endpoint.ts';
 import { calendar, firstPractice, type Practice } from '../families/practice.ts';
 import { todayAt } from '../families/today.ts';
 
-const practiceOf = ({ data, child }: Call<unknown>): Practice => {
+export const practiceOf = ({ data, child }: Call<unknown>): Practice => {
   data.practice[child.id] ??= firstPractice();
   return data.practice[child.id] as Practice;
 };

@@ -2,6 +2,7 @@ import { type Learning, learning } from './learning.ts';
 import { parents, students } from './people.ts';
 import { type Practice, practice } from './practice.ts';
 import { rewards } from './rewards.ts';
+import { type PastSession, scores } from './scores.ts';
 import { todayAt } from './today.ts';
 import type { Attempt } from './worksheets.ts';
 
@@ -16,6 +17,9 @@ export const makeData = (now: number) => {
     rewards: rewards(today),
     /** Work on sheets, by the attempt's id; with a `result` it has been handed in. */
     attempts: {} as Record<string, Attempt>,
+    scores: scores(today) as Record<string, PastSession[]>,
+    /** By child: who has answered the question for a rating in the store. */
+    rated: {} as Record<string, boolean>,
     /** By enrolment: who has opened the timeline in the app. */
     timeline_visited: {} as Record<string, boolean>,
     tickets: [] as { student_id: string; category: string; sub_category: string }[],

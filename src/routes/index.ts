@@ -65,7 +65,11 @@ export const HOME_TABS = child.screen('home-tabs', 'Home');
 export const NUM_DOJO_SCREEN = child.screen('num-dojo', 'Practice Session', {
   link: { path: 'numdojo', above: [PLAY_SCREEN] },
 });
-export const NUM_DOJO_SUMMARY_SCREEN = child.screen<{ sessionId?: Id }>('num-dojo-summary', 'Num Dojo Summary', {
+export const NUM_DOJO_SUMMARY_SCREEN = child.screen<{
+  sessionId?: Id;
+  /** Leaving may lead to the question for a rating in the store: after a session just finished. */
+  enableAppRating?: boolean;
+}>('num-dojo-summary', 'Num Dojo Summary', {
   link: { path: 'nd-summary', takes: { sessionId: anId }, above: [PLAY_SCREEN] },
 });
 export const NUM_DOJO_REMINDER_SCREEN = child.screen('num-dojo-reminder', 'Num Dojo Reminder', {
@@ -184,7 +188,7 @@ export const EMAIL_OTP_SCREEN = stranger.screen<{ email: string; kbHeight?: numb
 
 export const NUM_DOJO_INFO_MODAL = child.card('num-dojo-info-modal', 'Num Dojo Info Modal');
 export const NUM_DOJO_TASK_REWARDS_MODAL = child.card('numdojo-task-rewards-modal', 'Numdojo Task Rewards Modal');
-export const PRACTICE_SESSION_REVIEW_MODAL = child.card(
+export const PRACTICE_SESSION_REVIEW_MODAL = child.card<{ sessionId: Id; taskId?: Id }>(
   'practice-session-review-modal',
   'Practice Session Review Modal',
 );

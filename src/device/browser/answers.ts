@@ -5,4 +5,6 @@ export const answers: {
   signIn: Record<string, string | undefined>;
   /** "photo", "cancel", or what went wrong. */
   pick: string | undefined;
-} = { tracking: 'authorized', signIn: {}, pick: undefined };
+  /** Whether the store has a prompt of its own on this phone. */
+  storeReview: boolean;
+} = { tracking: 'authorized', signIn: {}, pick: undefined, storeReview: true };

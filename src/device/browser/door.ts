@@ -22,6 +22,9 @@ const door = {
   pick(answer: string) {
     answers.pick = answer;
   },
+  storeReview(available: boolean) {
+    answers.storeReview = available;
+  },
   installRecord: events.installRecord.emit,
   openRecord: events.openRecord.emit,
   trackingAnswer(answer: string) {

@@ -36,12 +36,18 @@ export const SCREENS: Screens = {
     (require('../../screens/account/ProfileContainer') as typeof import('../../screens/account/ProfileContainer'))
       .ProfileContainer,
   TIMELINE_SCREEN: placeholder,
-  ND_PROGRESS_SCREEN: placeholder,
+  ND_PROGRESS_SCREEN: () =>
+    (
+      require('../../screens/progress/practice/NDProgress') as typeof import('../../screens/progress/practice/NDProgress')
+    ).NDProgress,
   MONTHLY_REPORTS_SCREEN: placeholder,
   HOME_TABS: () =>
     (require('../home-tabs/HomeScreen') as typeof import('../home-tabs/HomeScreen')).homeScreen(screenOf),
   NUM_DOJO_SCREEN: placeholder,
-  NUM_DOJO_SUMMARY_SCREEN: placeholder,
+  NUM_DOJO_SUMMARY_SCREEN: () =>
+    (
+      require('../../screens/numdojo-summary/NumDojoSummaryContainer') as typeof import('../../screens/numdojo-summary/NumDojoSummaryContainer')
+    ).NumDojoSummaryContainer,
   NUM_DOJO_REMINDER_SCREEN: placeholder,
   MATH_COURSE_OVERVIEW_SCREEN: placeholder,
   CODING_COURSE_OVERVIEW_SCREEN: placeholder,
@@ -251,7 +257,9 @@ export const SCREENS: Screens = {
   DATE_PICKER_BSHEET: () =>
     (require('../../modals/date-picker/DateInputIOS') as typeof import('../../modals/date-picker/DateInputIOS'))
       .DateInputIOS,
-  RATE_APP_BSHEET: placeholder,
+  RATE_APP_BSHEET: () =>
+    (require('../../modals/rate-app/RateAppBottomSheet') as typeof import('../../modals/rate-app/RateAppBottomSheet'))
+      .RateAppBottomSheet,
   ALERT_MODAL: placeholder,
   PHONE_VERIFICATION_MODAL: () =>
     (

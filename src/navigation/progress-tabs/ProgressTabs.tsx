@@ -1,21 +1,106 @@
-import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import {
+  createMaterialTopTabNavigator,
+  type MaterialTopTabNavigationOptions,
+} from '@react-navigation/material-top-tabs';
 import type { ComponentType } from 'react';
-import { MONTHLY_REPORTS_SCREEN, ND_PROGRESS_SCREEN, TIMELINE_SCREEN } from '../../routes';
+import { StyleSheet, View } from 'react-native';
+import { FlexView } from '../../components/FlexView';
+import { Text } from '../../components/Text';
+import { useMPRLatestReportReady } from '../../hooks/useMPRLatestReportReady';
+import { MONTHLY_REPORTS_SCREEN, ND_PROGRESS_SCREEN, type PROGRESS_TABS, TIMELINE_SCREEN } from '../../routes';
 import type { RouteRecord } from '../../routes/define';
+import type { ScreenProps } from '../../routes/props';
+import { useAppSelector } from '../../store/hooks';
+import type { RootState } from '../../store/rootReducer';
+import { useTheme } from '../../theme/useTheme';
+import { readAppLink } from '../../utils/appLink';
+import { findActiveStudent } from '../../utils/students';
 import { inFrame } from '../ScreenFrame';
 
 const Tabs = createMaterialTopTabNavigator();
-const TABS = [TIMELINE_SCREEN, ND_PROGRESS_SCREEN, MONTHLY_REPORTS_SCREEN];
 
-export const progressTabs = (screenOf: (route: RouteRecord) => ComponentType) => () => (
-  <Tabs.Navigator backBehavior="none" screenOptions={{ lazy: true }} screenLayout={inFrame}>
-    {TABS.map((route) => (
-      <Tabs.Screen
-        key={route.ROUTE}
-        name={route.ROUTE}
-        options={{ title: route.LABEL }}
-        getComponent={() => screenOf(route)}
-      />
-    ))}
-  </Tabs.Navigator>
+type Enrolment = { enrolled_in_intel?: boolean; intel_enrollment_id?: string | number | null };
+
+const isEnrolled = (student?: Enrolment | null) => !!student?.enrolled_in_intel && !!student.intel_enrollment_id;
+
+/** A child without live classes has the practice alone. */
+const getTabs = (enrolled: boolean) =>
+  enrolled ? [TIMELINE_SCREEN, ND_PROGRESS_SCREEN, MONTHLY_REPORTS_SCREEN] : [ND_PROGRESS_SCREEN];
+
+/** Whether a link on its way is for an enrolled child: the tab it leads to has to be there before the child is active. */
+function isEnrolledChildLinked({ deeplink, auth }: RootState) {
+  const query = deeplink.url && readAppLink(deeplink.url)?.query;
+  const named = query && new URLSearchParams(query).get('apid');
+  return !!named && isEnrolled(findActiveStudent(auth.students, named));
+}
+
+type Props = ScreenProps<typeof PROGRESS_TABS>;
+
+export const progressTabs = (screenOf: (route: RouteRecord) => ComponentType) => (props: Props) => (
+  <ProgressScreen {...props} screenOf={screenOf} />
 );
+
+function ProgressScreen({ student, screenOf }: Props & { screenOf: (route: RouteRecord) => ComponentType }) {
+  const { LAYOUT, CLRS } = useTheme();
+  const { DEVICE_WIDTH, TABS_HEIGHT, GUTTER } = LAYOUT;
+  const isLinked = useAppSelector(isEnrolledChildLinked);
+  const isReportNew = useMPRLatestReportReady();
+  const tabs = getTabs(isEnrolled(student) || isLinked);
+  const options: MaterialTopTabNavigationOptions = {
+    lazy: true,
+    swipeEnabled: tabs.length > 1,
+    tabBarStyle: { height: TABS_HEIGHT, backgroundColor: 'transparent', elevation: 0, boxShadow: 'none' },
+    tabBarItemStyle: { minHeight: TABS_HEIGHT, padding: 0 },
+    tabBarIndicatorStyle: { backgroundColor: CLRS.BLACK, height: GUTTER / 8 },
+  };
+  return (
+    <Tabs.Navigator
+      backBehavior="none"
+      initialLayout={{ width: DEVICE_WIDTH, height: TABS_HEIGHT }}
+      screenOptions={options}
+      screenLayout={inFrame}
+      tabBar={tabs.length > 1 ? undefined : () => null}
+    >
+      {tabs.map((route) => (
+        <Tabs.Screen
+          key={route.ROUTE}
+          name={route.ROUTE}
+          options={{
+            title: route.LABEL,
+            tabBarLabel: ({ focused }) => (
+              <TabLabel
+                label={route.LABEL}
+                focused={focused}
+                hasDot={route === MONTHLY_REPORTS_SCREEN && isReportNew}
+              />
+            ),
+          }}
+          getComponent={() => screenOf(route)}
+        />
+      ))}
+    </Tabs.Navigator>
+  );
+}
+
+function TabLabel({ label, focused, hasDot }: { label: string; focused: boolean; hasDot: boolean }) {
+  const { GUTTER } = useTheme().LAYOUT;
+  return (
+    <View>
+      <Text renderAs="eyebrow2" align="center" color={focused ? 'BLACK' : 'BLACK_75'} numberOfLines={1}>
+        {label}
+      </Text>
+      {hasDot && !focused && (
+        <FlexView
+          aria-label="new"
+          background="RED"
+          width={0.375 * GUTTER}
+          height={0.375 * GUTTER}
+          borderRadius={0.25 * GUTTER}
+          style={[styles.dot, { top: 0.25 * GUTTER, right: -0.75 * GUTTER }]}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ dot: { position: 'absolute' } });

@@ -20,6 +20,8 @@ const pastSession = record({
   tasks: list(pastTask),
 });
 
+export type PastSession = Accepted<typeof pastSession>;
+
 const practiceProgress = record({
   /** None at all: the progress tab is locked. */
   total_sessions: number,

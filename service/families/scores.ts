@@ -1,0 +1,77 @@
+import { HERE } from '../core/origins.ts';
+import type { Today } from './today.ts';
+
+const stone = (number: string, category_name: string, DISABLE_MASK: string) => ({
+  badge: `stone-${number}`,
+  badge_meta: { badge_image_url: `${HERE}/pic/stone-${number}.png`, category_name, DISABLE_MASK },
+});
+const SEVEN = stone('seven', 'Cuboctahedron', 'C070FF');
+const THREE = stone('three', 'TruncatedTetrahedron', 'FF9F6C');
+
+type Won = { coins: number } & Partial<typeof SEVEN>;
+
+/** Ten questions; a child who runs out of time has tried fewer. */
+const task = (pack_name: string, topic_name: string, right: number, tried: number, rewards?: Won) => ({
+  pack_name,
+  topic_name,
+  total_questions: 10,
+  total_questions_attempted: tried,
+  total_correct_answers: right,
+  accuracy: right * 10,
+  ...(rewards && { rewards }),
+});
+type Task = ReturnType<typeof task>;
+
+const sum = (tasks: Task[], key: 'total_questions' | 'total_questions_attempted' | 'total_correct_answers') =>
+  tasks.reduce((total, one) => total + one[key], 0);
+
+export const pastSession = (
+  id: string,
+  score_human: number,
+  submitted_on_ts: number,
+  alpha: number,
+  tasks: Task[],
+) => ({
+  id,
+  score_human,
+  session_score_max_human: 100,
+  submitted_on_ts,
+  total_questions: sum(tasks, 'total_questions'),
+  total_questions_attempted: sum(tasks, 'total_questions_attempted'),
+  total_correct_answers: sum(tasks, 'total_correct_answers'),
+  /** Seconds an answer took. */
+  alpha,
+  tasks,
+});
+export type PastSession = ReturnType<typeof pastSession>;
+
+/** Sessions of former days, by child, newest first. */
+export const scores = ({ at }: Today) => ({
+  'st-101': [
+    pastSession('ses-11', 84, at(-1, '17:00'), 6.42, [
+      task('Fractions', 'Halves', 9, 10, { coins: 15, ...SEVEN }),
+      task('', 'Angles', 7, 8, { coins: 25 }),
+      task('Time', 'Half past', 9, 10),
+    ]),
+    pastSession('ses-10', 40, at(-2, '17:00'), 9, [
+      task('Addition', 'Carry over two columns at once, with and without a zero in between', 5, 5, { coins: 5 }),
+      task('Shapes', 'Angles', 4, 4, { coins: 4 }),
+      task('Time', 'Half past', 2, 3, { coins: 2 }),
+    ]),
+    pastSession('ses-09', 0, at(-5, '18:30'), 0, [
+      task('Addition', 'Carry over', 0, 0),
+      task('Shapes', 'Mirror lines', 0, 0),
+      task('Time', 'Quarter to', 0, 0),
+    ]),
+    pastSession('ses-08', 72.5, at(-6, '16:10'), 12.4, [
+      task('Subtraction', 'Borrow a ten', 10, 10, { coins: 14, ...THREE }),
+      task('Shapes', 'Sides and corners', 10, 10, { coins: 14 }),
+      task('Numbers', 'Odd and even', 10, 10, { coins: 16, ...SEVEN }),
+    ]),
+    pastSession('ses-07', 90, at(-7, '17:45'), 5, [
+      task('Subtraction', 'Take away tens', 10, 10, { coins: 18 }),
+      task('Shapes', 'Squares', 9, 10, { coins: 17 }),
+      task('Numbers', 'Count in fives', 10, 10, { coins: 18 }),
+    ]),
+  ],
+});
