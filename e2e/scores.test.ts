@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { argsOf, button, skipSplash } from './calls.ts';
+import { button, skipSplash } from './calls.ts';
 import { expect, test } from './test.ts';
 
 const back = (page: Page) => page.evaluate(() => window.device?.back());
