@@ -5,6 +5,7 @@ import { collector } from './collector.ts';
 import { curriculum } from './curriculum.ts';
 import { files } from './files.ts';
 import { login } from './login.ts';
+import { meetings } from './meetings.ts';
 import { people } from './people.ts';
 import { practice } from './practice.ts';
 import { rewards } from './rewards.ts';
@@ -24,6 +25,7 @@ export const endpoints = [
   ...practice,
   ...rewards,
   ...scores,
+  ...meetings,
   ...support,
   ...collector,
   ...files,

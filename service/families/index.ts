@@ -1,4 +1,5 @@
 import { type Learning, learning } from './learning.ts';
+import { meetings } from './meetings.ts';
 import { parents, students } from './people.ts';
 import { type Practice, practice } from './practice.ts';
 import { rewards } from './rewards.ts';
@@ -17,6 +18,9 @@ export const makeData = (now: number) => {
     rewards: rewards(today),
     /** Work on sheets, by the attempt's id; with a `result` it has been handed in. */
     attempts: {} as Record<string, Attempt>,
+    meetings: meetings(today),
+    /** What people thought of a game or a report, as it was sent. */
+    feedbacks: [] as unknown[],
     scores: scores(today) as Record<string, PastSession[]>,
     /** By child: who has answered the question for a rating in the store. */
     rated: {} as Record<string, boolean>,

@@ -9,6 +9,7 @@ export function WebFrame({
   style,
   script,
   stays = false,
+  onLink,
   onLoadStart,
   onLoadEnd,
   onMessage,
@@ -27,8 +28,11 @@ export function WebFrame({
   const bound = stays && {
     originWhitelist: ['*'],
     setSupportMultipleWindows: false,
-    onShouldStartLoadWithRequest: ({ url, isTopFrame }: { url: string; isTopFrame: boolean }) =>
-      isTopFrame === false || isOwn(url),
+    onShouldStartLoadWithRequest: ({ url, isTopFrame }: { url: string; isTopFrame: boolean }) => {
+      if (isTopFrame === false || isOwn(url)) return true;
+      onLink?.(url);
+      return false;
+    },
   };
   return (
     <WebView<object>

@@ -18,6 +18,8 @@ export type WebFrameProps = {
   script?: string;
   /** No link leads the frame to another origin. A browser can't forbid that, but hears nobody else either. */
   stays?: boolean;
+  /** Gets the links to elsewhere of a page that stays. */
+  onLink?: (url: string) => void;
   bounces?: boolean;
   showsVerticalScrollIndicator?: boolean;
   onLoadStart?: () => void;

@@ -247,7 +247,7 @@ export const BELTS_BSHEET = child.sheet('belts-bsheet', 'Belts Bottom Sheet');
 export const ELEMENTS_BSHEET = child.sheet('elements-bsheet', 'Elements Bottom Sheet');
 export const CHIPS_BSHEET = child.sheet('chips-bsheet', 'Chips Bottom Sheet');
 export const GEMS_BSHEET = child.sheet('gem-bsheet', 'Gem Bottom Sheet');
-export const MPR_FEEDBACK_MODAL = child.card('mpr-feedback-modal', 'MPR Feedback');
+export const MPR_FEEDBACK_MODAL = child.card<{ month: string; year: string }>('mpr-feedback-modal', 'MPR Feedback');
 export const ELEMENT_DETAIL_MODAL = child.card<WonReward>('element-detail-modal', 'Element Detail Modal');
 export const STONE_DETAIL_MODAL = child.card<{ stoneCategory: StoneCategory }>(
   'stone-detail-modal',
@@ -270,7 +270,10 @@ export const TIMELINE_BOTTOM_SHEET = child.sheet('timeline-bottom-sheet', 'Timel
 export const PTM_DETAILS_BOTTOM_SHEET = child.sheet('ptm-details-bsheet', 'PTM Details Bottom Sheet', {
   link: { path: 'ptm-details' },
 });
-export const PTM_STATUS_MODAL = child.card('ptm-status-modal', 'PTM Status Modal');
+export const PTM_STATUS_MODAL = child.card<{ type: 'PTM_CANCELLED' | 'PTM_RESCHEDULED'; ptmId: Id }>(
+  'ptm-status-modal',
+  'PTM Status Modal',
+);
 export const PHOTO_SELECTOR_MODAL = child.sheet<PhotoSelectorParams>('photo-selector', 'Select Photo');
 export const SCHOOL_BOARD_BSHEET = child.sheet<{ uuid: PipeId<SchoolBoardValue> }>('school-board', 'School Board');
 export const EDIT_EMAIL_MODAL = child.card<{ showVerificationMsg?: boolean }>('edit-email-modal', 'Edit Email Modal');

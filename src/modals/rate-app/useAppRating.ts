@@ -1,18 +1,18 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useAfterLeave } from '../../hooks/useAfterLeave';
 import { useResourceList } from '../../hooks/useResource';
-import { useSameHandler } from '../../hooks/useSameHandler';
 import { RATE_APP_BSHEET } from '../../routes';
 import { useAppStore } from '../../store/hooks';
 import { askForRating, type Prompt, queryOf } from './askForRating';
 
-/** Fetches what the service has decided; the function it gives acts on that, also when the screen has gone. */
-export function useAppRating(prompt: Prompt) {
+/** The screen is gone by then. */
+const DELAY = 300;
+
+/** Fetches whether and how to ask for a rating; asks after the screen has left, if it is `enabled`. */
+export function useAppRating(prompt: Prompt, enabled: boolean) {
   const store = useAppStore();
   useResourceList('appRating', queryOf(prompt), { reads: 'once' });
-  // The screen's own navigation ends with it; that of the stack around it goes on.
-  const around = useNavigation<NavigationProp<ParamListBase>>().getParent();
-  return useSameHandler(() => {
+  useAfterLeave((open) => {
     const { promptLocation } = prompt;
-    void askForRating(store, prompt, () => around?.navigate(RATE_APP_BSHEET.ROUTE, { promptLocation }));
-  });
+    if (enabled) void askForRating(store, prompt, () => open(RATE_APP_BSHEET, { promptLocation }));
+  }, DELAY);
 }

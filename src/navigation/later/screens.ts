@@ -40,7 +40,9 @@ export const SCREENS: Screens = {
     (
       require('../../screens/progress/practice/NDProgress') as typeof import('../../screens/progress/practice/NDProgress')
     ).NDProgress,
-  MONTHLY_REPORTS_SCREEN: placeholder,
+  MONTHLY_REPORTS_SCREEN: () =>
+    (require('../../screens/progress/reports/Reports') as typeof import('../../screens/progress/reports/Reports'))
+      .Reports,
   HOME_TABS: () =>
     (require('../home-tabs/HomeScreen') as typeof import('../home-tabs/HomeScreen')).homeScreen(screenOf),
   NUM_DOJO_SCREEN: placeholder,
@@ -74,10 +76,16 @@ export const SCREENS: Screens = {
       require('../../screens/phone-verification/PhoneVerificationScreen') as typeof import('../../screens/phone-verification/PhoneVerificationScreen')
     ).PhoneVerificationScreen,
   SLOT_SELECTOR_SCREEN: placeholder,
-  MPR_SCREEN: placeholder,
-  CANCEL_PTM_SCREEN: placeholder,
-  RESCHEDULE_PTM_SCREEN: placeholder,
-  PTM_REPORT: placeholder,
+  MPR_SCREEN: () =>
+    (
+      require('../../screens/monthly-report/MonthlyProgressReport') as typeof import('../../screens/monthly-report/MonthlyProgressReport')
+    ).MonthlyProgressReport,
+  CANCEL_PTM_SCREEN: () =>
+    (require('../../screens/ptm/CancelPTM') as typeof import('../../screens/ptm/CancelPTM')).CancelPTM,
+  RESCHEDULE_PTM_SCREEN: () =>
+    (require('../../screens/ptm/ReschdeulePTM') as typeof import('../../screens/ptm/ReschdeulePTM')).ReschdeulePTM,
+  PTM_REPORT: () =>
+    (require('../../screens/ptm-report/PTMReport') as typeof import('../../screens/ptm-report/PTMReport')).PTMReport,
   PARENT_PROFILE_EDIT_SCREEN: () =>
     (
       require('../../screens/parent-profile/EditParentInfo') as typeof import('../../screens/parent-profile/EditParentInfo')
@@ -190,7 +198,10 @@ export const SCREENS: Screens = {
   GEMS_BSHEET: () =>
     (require('../../screens/wins/info/infoSheets') as typeof import('../../screens/wins/info/infoSheets'))
       .GemsRewardInfo,
-  MPR_FEEDBACK_MODAL: placeholder,
+  MPR_FEEDBACK_MODAL: () =>
+    (
+      require('../../screens/monthly-report/MprfeedbackModal') as typeof import('../../screens/monthly-report/MprfeedbackModal')
+    ).MprfeedbackModal,
   ELEMENT_DETAIL_MODAL: () =>
     (
       require('../../screens/wins/detail/RewardDetailModal') as typeof import('../../screens/wins/detail/RewardDetailModal')
@@ -208,8 +219,11 @@ export const SCREENS: Screens = {
       .BeltDetailModal,
   ACHIEVEMENT_MODAL: placeholder,
   TIMELINE_BOTTOM_SHEET: placeholder,
-  PTM_DETAILS_BOTTOM_SHEET: placeholder,
-  PTM_STATUS_MODAL: placeholder,
+  PTM_DETAILS_BOTTOM_SHEET: () =>
+    (require('../../screens/ptm/PTMDetailsBottomSheet') as typeof import('../../screens/ptm/PTMDetailsBottomSheet'))
+      .PTMDetailsBottomSheet,
+  PTM_STATUS_MODAL: () =>
+    (require('../../screens/ptm/PTMStatus') as typeof import('../../screens/ptm/PTMStatus')).PTMStatus,
   PHOTO_SELECTOR_MODAL: () =>
     (require('../../modals/photo-selector/PhotoSelector') as typeof import('../../modals/photo-selector/PhotoSelector'))
       .PhotoSelector,

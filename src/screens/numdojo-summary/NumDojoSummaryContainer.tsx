@@ -12,7 +12,6 @@ import type { ScreenProps } from '../../routes/props';
 import { useTheme } from '../../theme/useTheme';
 import { sameId } from '../../utils/sameId';
 import { NumDojoSummary } from './NumDojoSummary';
-import { useRatingOnLeave } from './useRatingOnLeave';
 
 const ON_ITS_WAY = { isProcessing: true };
 
@@ -20,8 +19,7 @@ const ON_ITS_WAY = { isProcessing: true };
 export function NumDojoSummaryContainer({ route, student }: ScreenProps<typeof NUM_DOJO_SUMMARY_SCREEN>) {
   const { sessionId, enableAppRating = false } = route.params ?? {};
   const { data, resource, load, isStale, isProcessing } = useResource('progress', student.id, { reads: 'once' });
-  const openRating = useAppRating({ studentId: student.id, promptLocation: RATING_PROMPT_LOCATION.NUMDOJO });
-  useRatingOnLeave(enableAppRating, openRating);
+  useAppRating({ studentId: student.id, promptLocation: RATING_PROMPT_LOCATION.NUMDOJO }, enableAppRating);
   const open = useOpenRoute();
   const review = useSameHandler((id: string | number) => open(PRACTICE_SESSION_REVIEW_MODAL, { sessionId: id }));
   const { BLACK } = useTheme().CLRS;

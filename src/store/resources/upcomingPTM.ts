@@ -14,6 +14,7 @@ const meeting = record({
   student_classroom_id: must(id),
   report: record({ teacher_data: record({ first_name: text, last_name: text }) }),
 });
+export type Meeting = Accepted<typeof meeting>;
 
 const meetings = record({
   upcoming_ptm: meeting,

@@ -1,0 +1,101 @@
+import type { Page } from '@playwright/test';
+import { argsOf, button, skipSplash } from './calls.ts';
+import { expect, test } from './test.ts';
+
+const ASHA = { as: 'par-1', child: 'st-101', links: 'on' } as const;
+const CHANGE = { method: 'PATCH', path: '/api/v1.3/ptm/classroom/' };
+const back = (page: Page) => page.evaluate(() => window.device?.back());
+const openLink = (page: Page, url: string) => page.evaluate((link) => window.device?.openLink(link), url);
+
+test('a meeting is put into the calendar, moved, and called off', async ({ open, page, control, requests }) => {
+  const sent = async () => (await requests(CHANGE.path)).filter(({ status }) => status === 200).map(({ body }) => body);
+  await open({ ...ASHA, link: 'pendra:///ptm-details' });
+  await skipSplash(page);
+  await expect(page.getByText('Jan 14, 2027 at 6:30-7:00PM')).toBeVisible();
+  await button(page, 'Add to calendar').click();
+  await page.getByRole('button', { name: 'Save' }).click();
+  const [[event]] = (await argsOf<[object]>(page, 'calendar.add')) as [[object]];
+  expect(event).toMatchObject({ startDate: '2027-01-14T18:30:00.000Z', endDate: '2027-01-14T19:00:00.000Z' });
+
+  await button(page, 'Reschedule').click();
+  const reason = page.getByRole('textbox');
+  await expect(reason).toBeFocused();
+  await expect(button(page, 'Submit')).toBeDisabled();
+  await page.keyboard.type('x'.repeat(70));
+  await expect(reason).toHaveValue('x'.repeat(64));
+  await control('answers', { ...CHANGE, status: 400, body: { message: 'Not now' }, times: 1 });
+  await button(page, 'Submit').click();
+  await expect(page.getByText('Not now')).toBeVisible();
+  await expect(reason).toHaveValue('x'.repeat(64));
+  await control('answers', { ...CHANGE, delay: 300 });
+  await button(page, 'Submit').dblclick();
+  await expect(page.getByText('Request Sent!')).toBeVisible();
+  const ids = { teacher_classroom_id: 71, student_classroom_id: 72 };
+  expect(await sent()).toEqual([{ ...ids, action: 'RESCHEDULE_REQUESTED', reschedule_reason: 'x'.repeat(64) }]);
+  await button(page, 'Ok got it!').click();
+  await expect(page.getByRole('tab', { name: 'Timeline', selected: true })).toBeVisible();
+
+  await openLink(page, 'pendra:///ptm-details');
+  await expect(page.getByText('Reschedule Requested')).toBeVisible();
+  await expect(button(page, 'Reschedule')).toHaveCount(0);
+  await button(page, 'Cancel PTM').click();
+  await expect(page.getByText('Confirm cancellation')).toBeVisible();
+  await button(page, 'Cancel PTM').dblclick();
+  await button(page, 'Show me the report').click();
+  await expect(page.getByText('Finds more than one way', { exact: false })).toBeVisible();
+  expect(await sent()).toHaveLength(2);
+  await back(page);
+  await expect(page.getByRole('tab', { name: 'Timeline' })).toBeVisible();
+  await openLink(page, 'pendra:///ptm-details');
+  await expect(page.getByText('No parent-teacher meeting is planned.')).toBeVisible();
+});
+
+test('the month’s report is read, closed and rated', async ({ open, page, control, requests }) => {
+  await open({ ...ASHA, link: 'pendra:///monthly-reports' });
+  await skipSplash(page);
+  await expect(page.getByRole('tab', { name: 'Progress, new' })).toHaveCount(0);
+  await button(page, 'PTM, Dec 2026').click();
+  await expect(page.getByText('Asha has understood', { exact: false })).toBeVisible();
+  await button(page, 'Back').click();
+
+  const report = button(page, 'Monthly Progress, Nov 2026');
+  await report.click();
+  const frame = page.frameLocator('iframe[title="Monthly progress report"]');
+  await frame.getByRole('button', { name: 'Close' }).click();
+  await expect(page.getByText('Was this report helpful?')).toBeVisible();
+  await button(page, 'Cancel').click();
+
+  await control('answers', { method: 'POST', path: '/api/v1.3/feedbacks/', status: 500, times: 1 });
+  const rate = async () => {
+    await report.click();
+    await expect(frame.getByText('November 2026')).toBeVisible();
+    await back(page);
+    await page.getByRole('radio', { name: '4 stars' }).click();
+    await expect(page.getByRole('textbox')).toBeFocused();
+    await page.keyboard.type('Clear');
+    await button(page, 'Submit Rating').dblclick();
+  };
+  await rate();
+  await expect(page.getByText('Problem saving feedback. Please try again.')).toBeVisible();
+  await rate();
+  await expect(page.getByText('Thanks for the feedback!')).toBeVisible();
+  const stored = (await requests('/api/v1.3/feedbacks/')).filter(({ status }) => status === 200);
+  expect(stored.map(({ body }) => body.feedback)).toEqual([
+    { rating: 4, feedback: 'Clear', month: 'NOV', year: '2026' },
+  ]);
+
+  await report.click();
+  await frame.getByRole('button', { name: 'Close' }).click();
+  await expect(report).toBeVisible();
+  await expect(page.getByText('Was this report helpful?')).toHaveCount(0);
+});
+
+test('links of no use lead back', async ({ open, page, requests }) => {
+  await open({ ...ASHA, link: 'pendra:///ptm-report' });
+  await skipSplash(page);
+  await expect(page.getByRole('tab', { name: 'Reports', selected: true })).toBeVisible();
+  expect((await requests()).filter(({ path }) => /ptm\/(undefined)?\/?$/.test(path))).toEqual([]);
+  await openLink(page, 'pendra:///mpr?apid=st-102');
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Play' })).toBeVisible();
+});

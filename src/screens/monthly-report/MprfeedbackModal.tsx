@@ -1,0 +1,112 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import { TextInput } from '../../components/inputs/text-input/TextInput';
+import type { ModalProps } from '../../components/modal/view';
+import { withModal } from '../../components/modal/withModal';
+import type { RequestPayload } from '../../components/requests/payload';
+import { RequestProcessorPost } from '../../components/requests/RequestProcessorPost';
+import { Separator } from '../../components/Separator';
+import { Text } from '../../components/Text';
+import { TextButton } from '../../components/TextButton';
+import { APP_CODE, APP_VERSION } from '../../constants/config';
+import { FEEDBACK_TYPES } from '../../constants/feedback';
+import { backKey } from '../../device/backKey';
+import { useCloseRoute } from '../../hooks/openRoute';
+import type { MPR_FEEDBACK_MODAL } from '../../routes';
+import { useAppDispatch } from '../../store/hooks';
+import { post } from '../../store/resources/feedbacks';
+import { updateMPRFeedbackStatus } from '../../store/slices/appActions';
+import { show } from '../../store/slices/snack';
+import { useTheme } from '../../theme/useTheme';
+import { Rating } from './Rating';
+
+function Feedback({ route, student, closeModal }: ModalProps<typeof MPR_FEEDBACK_MODAL>) {
+  const { month, year } = route.params;
+  const { LAYOUT, CLRS } = useTheme();
+  const { GUTTER } = LAYOUT;
+  const dispatch = useAppDispatch();
+  const close = useCloseRoute();
+  const [rating, setRating] = useState(0);
+  const [comment, setComment] = useState('');
+  const [request, setRequest] = useState<RequestPayload<typeof post>>();
+  const isRated = rating > 0;
+  const growing = useAnimatedStyle(() => ({ height: withTiming((isRated ? 22 : 12.5) * GUTTER, { duration: 200 }) }));
+
+  // Asked before the card itself, which would leave while the rating is on its way.
+  useEffect(() => (request ? backKey.subscribe(() => true) : undefined), [request]);
+
+  const submit = () => {
+    if (request) return;
+    const body = {
+      feedback: { rating, feedback: comment, month, year },
+      feedback_type: FEEDBACK_TYPES.MPR_FEEDBACK,
+      user_id: student.id,
+      app_code: APP_CODE,
+      app_version: APP_VERSION,
+    };
+    setRequest({ key: 'feedbacks', action: post, body });
+  };
+  const handleComplete = (error: string | null) => {
+    setRequest(undefined);
+    close();
+    if (error) {
+      dispatch(show({ type: 'error', message: 'Problem saving feedback. Please try again.' }));
+      return;
+    }
+    dispatch(show({ type: 'success', message: 'Thanks for the feedback!' }));
+    dispatch(updateMPRFeedbackStatus(student.id, month, year));
+  };
+  return (
+    <Animated.View
+      style={[styles.card, { backgroundColor: CLRS.WHITE, padding: 1.5 * GUTTER, borderRadius: GUTTER / 2 }, growing]}
+    >
+      <Text renderAs="h4" role="heading">
+        Was this report helpful?
+      </Text>
+      <Separator heightX={1.5} />
+      <Rating rating={rating} onRate={setRating} />
+      {isRated && (
+        <>
+          <Separator heightX={1.5} />
+          <Text renderAs="body2">We'd love to hear more...</Text>
+          <TextInput
+            aria-label="We'd love to hear more..."
+            multiline
+            numberOfLines={3}
+            autoFocus
+            value={comment}
+            onChangeText={setComment}
+          />
+        </>
+      )}
+      <View style={[styles.buttons, { gap: 1.5 * GUTTER }]}>
+        <TextButton
+          label="Cancel"
+          analyticsLabel="CloseMPRRating"
+          underline={false}
+          onPress={() => request || closeModal()}
+        />
+        <View style={!isRated && styles.faint}>
+          <TextButton
+            label="Submit Rating"
+            color="BLUE_5"
+            underline={false}
+            aria-disabled={!isRated}
+            aria-busy={!!request}
+            onPress={() => isRated && submit()}
+          />
+        </View>
+      </View>
+      {request && <RequestProcessorPost payload={request} onComplete={handleComplete} loader={false} />}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { overflow: 'hidden' },
+  buttons: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end', alignItems: 'flex-end' },
+  faint: { opacity: 0.3 },
+});
+
+export const MprfeedbackModal = withModal(Feedback, { keyboardAware: true });
