@@ -59,7 +59,12 @@ test('the month’s report is read, closed and rated', async ({ open, page, cont
   await button(page, 'Back').click();
 
   const report = button(page, 'Monthly Progress, Nov 2026');
-  await report.click();
+  const read = async () => {
+    // The page read before slides out for a while.
+    await expect(page.locator('iframe')).toHaveCount(0);
+    await report.click();
+  };
+  await read();
   const frame = page.frameLocator('iframe[title="Monthly progress report"]');
   await frame.getByRole('button', { name: 'Close' }).click();
   await expect(page.getByText('Was this report helpful?')).toBeVisible();
@@ -67,7 +72,7 @@ test('the month’s report is read, closed and rated', async ({ open, page, cont
 
   await control('answers', { method: 'POST', path: '/api/v1.3/feedbacks/', status: 500, times: 1 });
   const rate = async () => {
-    await report.click();
+    await read();
     await expect(frame.getByText('November 2026')).toBeVisible();
     await back(page);
     await page.getByRole('radio', { name: '4 stars' }).click();
@@ -84,7 +89,7 @@ test('the month’s report is read, closed and rated', async ({ open, page, cont
     { rating: 4, feedback: 'Clear', month: 'NOV', year: '2026' },
   ]);
 
-  await report.click();
+  await read();
   await frame.getByRole('button', { name: 'Close' }).click();
   await expect(report).toBeVisible();
   await expect(page.getByText('Was this report helpful?')).toHaveCount(0);

@@ -85,6 +85,7 @@ function Feedback({ route, student, closeModal }: ModalProps<typeof MPR_FEEDBACK
           label="Cancel"
           analyticsLabel="CloseMPRRating"
           underline={false}
+          alignSelf="flex-end"
           onPress={() => request || closeModal()}
         />
         <View style={!isRated && styles.faint}>
