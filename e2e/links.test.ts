@@ -9,8 +9,8 @@ const UNIVERSAL = 'https://www.tovalen.example/apps/tovalen/';
 /** These open for the child who is active, whomever the link names. */
 const FOR_ANY_CHILD = ['set-reminder', 'orva-screen', 'phone-verification', 'achievement', 'referral'];
 
-/** Tabs that a child without live classes doesn't have: the practice takes their place. */
-const FOR_ENROLLED = ['timeline', 'monthly-reports'];
+/** What a page can't do without. */
+const NEEDS: Record<string, string | undefined> = { 'ptm-report': '&ptmId=488' };
 
 const openLink = (page: Page, url: string) => page.evaluate((link) => window.device?.openLink(link), url);
 const back = (page: Page) => page.evaluate(() => window.device?.back());
@@ -28,9 +28,10 @@ for (const route of LINKED_ROUTES)
     page,
   }) => {
     const name = route.LABEL.toLowerCase();
+    const needs = NEEDS[route.PATH ?? ''] ?? '';
     const isForAny = FOR_ANY_CHILD.includes(route.PATH ?? '');
     const child = isForAny ? 'st-102' : 'st-101';
-    await open({ as: 'par-1', child: 'st-102', links: 'on', link: `${CUSTOM}${route.PATH}?apid=st-101` });
+    await open({ as: 'par-1', child: 'st-102', links: 'on', link: `${CUSTOM}${route.PATH}?apid=st-101${needs}` });
     await skipSplash(page);
     await expect.poll(() => screensSeen(page)).toContain(name);
     await expect.poll(() => activeChild(page)).toBe(child);
@@ -41,11 +42,11 @@ for (const route of LINKED_ROUTES)
     await expect.poll(lastScreen).toBe(elsewhere);
     await expect.poll(() => activeChild(page)).toBe('st-102');
     // The profile page shows whom `studentId` names.
-    await openLink(page, `${UNIVERSAL}${route.PATH}?studentId=st-101`);
-    await expect.poll(lastScreen).toBe(FOR_ENROLLED.includes(route.PATH ?? '') ? 'nd progress' : name);
+    await openLink(page, `${UNIVERSAL}${route.PATH}?studentId=st-101${needs}`);
+    await expect.poll(lastScreen).toBe(name);
 
     // Open already, it changes to the child it names, and back leads where it led.
-    if (!isForAny) await openLink(page, `${UNIVERSAL}${route.PATH}?apid=st-101&studentId=st-101`);
+    if (!isForAny) await openLink(page, `${UNIVERSAL}${route.PATH}?apid=st-101&studentId=st-101${needs}`);
     await expect.poll(() => activeChild(page)).toBe(child);
     await back(page);
     if (route.kind.endsWith('tab')) await expect.poll(() => argsOf(page, 'backKey.exit')).toHaveLength(1);
@@ -61,7 +62,7 @@ test('another link to the open screen shows what that one names', async ({ open,
   await expect(page.getByRole('heading', { name: 'Ben Rao' })).toBeVisible();
 });
 
-for (const odd of ['ptm-report?ptmId=../x', 'phone-verification?redirectTo=logout', 'elective?id=1&id=2']) {
+for (const odd of ['student-profile?studentId=../x', 'phone-verification?redirectTo=logout', 'elective?id=1&id=2']) {
   test(`the odd link ${odd} opens its screen without the value, and there is a way back`, async ({ open, page }) => {
     await open({ as: 'par-1', child: 'st-101', links: 'on', link: CUSTOM + odd });
     await skipSplash(page);

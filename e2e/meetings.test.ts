@@ -4,6 +4,7 @@ import { expect, test } from './test.ts';
 
 const ASHA = { as: 'par-1', child: 'st-101', links: 'on' } as const;
 const CHANGE = { method: 'PATCH', path: '/api/v1.3/ptm/classroom/' };
+const FRAME = 'iframe[title="Monthly progress report"]';
 const back = (page: Page) => page.evaluate(() => window.device?.back());
 const openLink = (page: Page, url: string) => page.evaluate((link) => window.device?.openLink(link), url);
 
@@ -59,13 +60,17 @@ test('the month’s report is read, closed and rated', async ({ open, page, cont
   await button(page, 'Back').click();
 
   const report = button(page, 'Monthly Progress, Nov 2026');
+  const frame = page.frameLocator(FRAME);
   const read = async () => {
     // The page read before slides out for a while.
-    await expect(page.locator('iframe')).toHaveCount(0);
+    await expect(page.locator(FRAME)).toHaveCount(0);
     await report.click();
+    await expect(frame.getByText('November 2026')).toBeVisible();
+    await expect(page.getByLabel('Loading')).toHaveCount(0);
+    // What is pressed in a frame that still slides in is missed.
+    await expect.poll(async () => (await page.locator(FRAME).boundingBox())?.x).toBe(0);
   };
   await read();
-  const frame = page.frameLocator('iframe[title="Monthly progress report"]');
   await frame.getByRole('button', { name: 'Close' }).click();
   await expect(page.getByText('Was this report helpful?')).toBeVisible();
   await button(page, 'Cancel').click();
@@ -73,7 +78,6 @@ test('the month’s report is read, closed and rated', async ({ open, page, cont
   await control('answers', { method: 'POST', path: '/api/v1.3/feedbacks/', status: 500, times: 1 });
   const rate = async () => {
     await read();
-    await expect(frame.getByText('November 2026')).toBeVisible();
     await back(page);
     await page.getByRole('radio', { name: '4 stars' }).click();
     await expect(page.getByRole('textbox')).toBeFocused();
@@ -96,7 +100,7 @@ test('the month’s report is read, closed and rated', async ({ open, page, cont
 });
 
 test('links of no use lead back', async ({ open, page, requests }) => {
-  await open({ ...ASHA, link: 'pendra:///ptm-report' });
+  await open({ ...ASHA, link: 'pendra:///ptm-report?ptmId=../x' });
   await skipSplash(page);
   await expect(page.getByRole('tab', { name: 'Reports', selected: true })).toBeVisible();
   expect((await requests()).filter(({ path }) => /ptm\/(undefined)?\/?$/.test(path))).toEqual([]);

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
   useAnimatedRef,
@@ -41,10 +41,13 @@ export function NumDojoSummary({ data, initialSessionId, onReview }: Props) {
   const follow = useAnimatedScrollHandler(({ contentOffset }) => offset.set(contentOffset.y));
   const pinned = useAnimatedStyle(() => ({ transform: [{ translateY: Math.max(0, offset.get() - barsHeight) }] }));
 
-  const select = (id: string) => {
-    choose(getSession(sessions, id));
+  const showDetails = useEffectEvent(() => {
     if (offset.get() > barsHeight) scroll.current?.scrollTo({ y: barsHeight, animated: true });
-  };
+  });
+  // Once the new details are there: they may be shorter.
+  useEffect(() => {
+    if (chosen) showDetails();
+  }, [chosen]);
   if (!session) return null;
   const mistakes = getMistakes(session);
   return (
@@ -66,7 +69,7 @@ export function NumDojoSummary({ data, initialSessionId, onReview }: Props) {
             maxScore={data.session_score_max_human}
             theme="dark"
             slider
-            onPress={select}
+            onPress={(id) => choose(getSession(sessions, id))}
           />
         </Animated.View>
         <View style={[styles.details, { backgroundColor: CLRS.WHITE }]}>

@@ -115,7 +115,7 @@ function Planned({ meeting, closeBottomSheet }: { meeting: Meeting } & Pick<Prop
               onPress={() => closeBottomSheet(() => open(RESCHEDULE_PTM_SCREEN))}
             />
           </View>
-          <View style={styles.fill}>
+          <View style={styles.wider}>
             <Button
               label="Add to calendar"
               analyticsParams={analyticsParams}
@@ -160,6 +160,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   top: { flexDirection: 'row' },
   fill: { flex: 1 },
+  // The longer word, on the smallest phone.
+  wider: { flex: 1.3 },
 });
 
 export const PTMDetailsBottomSheet = withBottomSheet(Details, { contentScrollable: true });
