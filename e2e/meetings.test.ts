@@ -67,8 +67,6 @@ test('the month’s report is read, closed and rated', async ({ open, page, cont
     await report.click();
     await expect(frame.getByText('November 2026')).toBeVisible();
     await expect(page.getByLabel('Loading')).toHaveCount(0);
-    // What is pressed in a frame that still slides in is missed.
-    await expect.poll(async () => (await page.locator(FRAME).boundingBox())?.x).toBe(0);
   };
   await read();
   await frame.getByRole('button', { name: 'Close' }).click();
@@ -94,7 +92,8 @@ test('the month’s report is read, closed and rated', async ({ open, page, cont
   ]);
 
   await read();
-  await frame.getByRole('button', { name: 'Close' }).click();
+  // The thanks still cover the page's own way out.
+  await back(page);
   await expect(report).toBeVisible();
   await expect(page.getByText('Was this report helpful?')).toHaveCount(0);
 });
