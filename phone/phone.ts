@@ -205,8 +205,10 @@ export function startPhone({ script, os, now, storage = new Map(), link, buildTy
     pass: time.pass,
     /** The screen as a person sees it, as a page for the browser. */
     page: () => pageOf(fabric.windows(), SCREEN, fabric.focused() ? KEYBOARD : 0),
-    /** A system event, as native code sends it to the scripts. */
-    emit,
+    /** The system hands this link to the running app. */
+    openLink: (url: string) => emit('url', { url }),
+    background: () => emit('appStateDidChange', { app_state: 'background' }),
+    foreground: () => emit('appStateDidChange', { app_state: 'active' }),
     errors,
     calls,
     requests,

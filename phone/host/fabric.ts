@@ -1,6 +1,6 @@
 import { affectsLayout, layOut } from './layout.ts';
 import { makeLoads } from './loads.ts';
-import { type Family, isInput, type Node, type OS, type Props, pieces, propsOf, TEXT } from './nodes.ts';
+import { contentOf, type Family, isInput, type Node, type OS, type Props, pieces, propsOf, TEXT } from './nodes.ts';
 import { PICKED } from './person.ts';
 import type { Any, Realm } from './realm.ts';
 import { type Piece, typeIn } from './texts.ts';
@@ -75,12 +75,17 @@ export function makeFabric({ realm, os, screen, insets, time, later, keyboard, h
   }
   const stylesOf = (node: Node) => ({ ...propsOf(node), ...fixed(node) });
 
+  function enter(node: Node, parent?: Node) {
+    nodes.set(node.family.tag, node);
+    node.parent = parent;
+    for (const child of node.children) enter(child, node);
+  }
   function lay() {
     nodes.clear();
+    enter(root);
     const changed: Node[] = [];
     layOut(root, { stylesOf, piecesOf }, (node, layout) => {
       const { family } = node;
-      nodes.set(family.tag, node);
       const before = family.layout;
       family.layout = layout;
       const isSame = before && (['x', 'y', 'width', 'height'] as const).every((key) => before[key] === layout[key]);
@@ -105,10 +110,9 @@ export function makeFabric({ realm, os, screen, insets, time, later, keyboard, h
   }
 
   /** Where everything stands in the window, with transforms and scrolling. */
-  function place(node = root, from = { x: 0, y: 0, scale: 1 }, parent?: Node) {
+  function place(node = root, from = { x: 0, y: 0, scale: 1 }) {
     const { layout, scroll = { x: 0, y: 0 } } = node.family;
     if (!layout) return;
-    node.parent = parent;
     let { x, y, scale } = { x: from.x + layout.x * from.scale, y: from.y + layout.y * from.scale, scale: from.scale };
     const length = (value: number | string, whole: number) =>
       typeof value === 'string' ? (Number.parseFloat(value) / 100) * whole : value;
@@ -123,7 +127,7 @@ export function makeFabric({ realm, os, screen, insets, time, later, keyboard, h
     }
     node.box = { x, y, width: layout.width * scale, height: layout.height * scale };
     const inside = { x: x - scroll.x * scale, y: y - scroll.y * scale, scale };
-    for (const child of node.children) place(child, inside, node);
+    for (const child of node.children) place(child, inside);
   }
 
   let focused: Node | undefined;
@@ -143,7 +147,7 @@ export function makeFabric({ realm, os, screen, insets, time, later, keyboard, h
   }
   function scrollTo(node: Node, x: number, y: number) {
     const frame = node.family.layout;
-    const content = node.children[0]?.family.layout ?? frame;
+    const content = contentOf(node) ?? frame;
     if (!frame || !content) return;
     const within = (way: number, whole: number, part: number) => Math.max(0, Math.min(way, whole - part));
     const offset = {

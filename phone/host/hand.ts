@@ -1,6 +1,6 @@
 import type { Fabric } from './fabric.ts';
 import type { makeGestures, Point } from './gestures.ts';
-import { type Box, type Family, isInput, type Node, pieces, propsOf, TEXT } from './nodes.ts';
+import { type Box, contentOf, isInput, type Node, pieces, propsOf, TEXT } from './nodes.ts';
 import type { Time } from './time.ts';
 
 /** How much of a text can be seen; `box` and `point`, its middle, are there unless it is out of sight. */
@@ -172,13 +172,9 @@ export function makeHand({ fabric, gestures, time }: Parts) {
   /** Moves the list under the middle of the screen by so many points; false at its end. */
   async function scroll(by: number) {
     const box = fabric.root().family.layout as Box;
-    const heightOf = (family?: Family) => family?.layout?.height ?? 0;
     let node = fabric.target(box.width / 2, box.height / 2);
-    while (
-      node &&
-      !(node.family.name === 'RCTScrollView' && heightOf(node.children[0]?.family) > heightOf(node.family))
-    )
-      node = node.parent;
+    const isLong = (one: Node) => (contentOf(one)?.height ?? 0) > (one.family.layout?.height ?? 0);
+    while (node && !(node.family.name === 'RCTScrollView' && isLong(node))) node = node.parent;
     if (!node) return false;
     const before = node.family.scroll ?? { x: 0, y: 0 };
     fabric.scrollTo(node, before.x, before.y + by);
@@ -187,7 +183,9 @@ export function makeHand({ fabric, gestures, time }: Parts) {
   }
   /** Scrolls down until the text can be seen. */
   async function bring(text: string) {
-    for (const end = time.now() + PATIENCE; time.now() < end && find(text).state !== 'seen'; ) await scroll(300);
+    // The list may be on its way yet.
+    for (const end = time.now() + PATIENCE; time.now() < end && find(text).state !== 'seen'; )
+      if (!(await scroll(300))) await time.pass(100);
     return see(text);
   }
   /** Moves a finger from a text, or from a point, within so many milliseconds. */

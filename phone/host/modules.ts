@@ -236,7 +236,7 @@ export function makeModules(parts: Parts) {
     RNSVGRenderableModule: {},
     RNSVGSvgViewModule: {},
   };
-  const vendors: Table = makeVendors(answer);
+  const vendors: Table = makeVendors({ answer, emit });
   const known: Table = { ...both, ...vendors, ...own[os], ...parts.others };
   const missing = new Set<string>();
   const made = new Map<string, Any>();

@@ -37,3 +37,6 @@ export function pieces(node: Node, inherited: Type = { fontSize: 14 }, owner = n
   if (node.family.name === 'RCTRawText') return [{ ...type, text: String(node.props.text ?? ''), owner }];
   return node.children.flatMap((child) => pieces(child, type, node));
 }
+
+/** What moves within a list; on an iPhone the wheel for pulling lies before it. */
+export const contentOf = (scroller: Node) => scroller.children.at(-1)?.family.layout;

@@ -4,7 +4,6 @@ import type { Any } from './realm.ts';
 /** What the vendors' kits are told is written down; these have nothing to say. */
 export const SILENT = [
   'RNSentry',
-  'RNAppsFlyer',
   'PCAppsFlyer',
   'webengageBridge',
   'NativeRNFBTurboAnalytics',
@@ -22,10 +21,18 @@ export const SILENT = [
   'FBAuthenticationToken',
 ];
 
-type Answer = (told: (...values: Any[]) => void, ...values: Any[]) => void;
+type Parts = {
+  answer: (told: (...values: Any[]) => void, ...values: Any[]) => void;
+  emit: (event: string, payload: unknown) => void;
+};
 
-export const makeVendors = (answer: Answer) => ({
+export const makeVendors = ({ answer, emit }: Parts) => ({
   ...Object.fromEntries(SILENT.map((name) => [name, {}])),
+  RNAppsFlyer: {
+    async initSdkWithPromise() {
+      emit('onInstallConversionDataLoaded', '{"status":"success","data":{"is_first_launch":false}}');
+    },
+  },
   // A build without Firebase's settings.
   NativeRNFBTurboApp: { getConstants: () => ({ NATIVE_FIREBASE_APPS: [], FIREBASE_RAW_JSON: '{}' }) },
   RNGoogleSignin: { hasPreviousSignIn: () => false, signIn: async () => ({ idToken: tokenOf('google') }) },

@@ -1,10 +1,14 @@
 import { test } from '../test.ts';
 
-test('a chapter, and back', async ({ open }) => {
+test('from the feed to a chapter, to a block, and back', async ({ open }) => {
   const phone = await open({ as: 'par-1', child: 'st-101' });
   await phone.press('Learn');
-  await phone.press('01. Numbers to a million');
-  await phone.see('Chapter test');
+  await phone.bring('Fractions');
+  await phone.press('Fractions');
+  await phone.press('Parts of a whole');
+  await phone.see('Halves and quarters');
   await phone.back();
-  await phone.see('Chapters');
+  await phone.see('Sharing equally');
+  await phone.back();
+  await phone.see('Fractions');
 });
