@@ -1,6 +1,7 @@
 import { constants, createHash, createPublicKey, publicEncrypt, randomBytes, randomUUID } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { makeFetch, type Sent } from './fetch.ts';
+import { isInstalled } from './installed.ts';
 import type { Storage } from './modules.ts';
 import type { OS } from './nodes.ts';
 import { tokenOf } from './person.ts';
@@ -39,8 +40,6 @@ const KEEPING = [
   'WHEN_UNLOCKED',
   'WHEN_UNLOCKED_THIS_DEVICE_ONLY',
 ];
-/** Not in an installed app either. */
-const ABSENT = ['ExpoGo', 'NativeModulesProxy', 'ExpoAppleAuthentication'];
 
 /** The newer interface of expo-file-system, as far as reading goes. */
 const FILES = `(SharedObject, files, Encoder) => {
@@ -87,7 +86,8 @@ export function makeExpo({ os, realm, time, app, requests, storage }: Parts) {
   for (const change of ['resize', 'crop', 'rotate']) manipulation[change] = () => manipulation;
   const secret = (key: string) => `secret:${key}`;
 
-  const both: Record<string, Record<string, unknown>> = {
+  const known: Record<string, Record<string, unknown>> = {
+    ...Object.fromEntries(QUIET.map((name) => [name, {}])),
     // Ours: modules/tovalen.
     Environment: {
       BUILD_TYPE: app.buildType,
@@ -102,7 +102,14 @@ export function makeExpo({ os, realm, time, app, requests, storage }: Parts) {
         return publicEncrypt(how, Buffer.from(text)).toString('base64');
       },
     },
+    TovUpdateManager: { checkUpdate() {} },
+    TovUtils: { getDeviceToken: async () => 'token-of-this-phone', isGooglePlayServicesAvailable: async () => true },
+    TovEventEmitter: {},
     // Expo's.
+    ExpoAppleAuthentication: {
+      isAvailableAsync: async () => true,
+      requestAsync: async () => ({ user: 'maya', authorizationCode: 'code', identityToken: tokenOf('apple') }),
+    },
     ExponentConstants: {
       manifest: {},
       name: 'ExponentConstants',
@@ -212,35 +219,19 @@ export function makeExpo({ os, realm, time, app, requests, storage }: Parts) {
     ExpoSystemUI: { setBackgroundColorAsync: async () => {} },
     ExpoStoreReview: { isAvailableAsync: async () => true, requestReview: async () => {} },
   };
-  const own: Record<OS, Record<string, Record<string, unknown>>> = {
-    android: {
-      TovUpdateManager: { checkUpdate() {} },
-      TovUtils: { getDeviceToken: async () => 'token-of-this-phone', isGooglePlayServicesAvailable: async () => true },
-    },
-    ios: {
-      TovEventEmitter: {},
-      ExpoAppleAuthentication: {
-        isAvailableAsync: async () => true,
-        requestAsync: async () => ({ user: 'maya', authorizationCode: 'code', identityToken: tokenOf('apple') }),
-      },
-    },
-  };
   /** Their parts are classes of the scripts' own engine. */
   const built: Record<string, () => object> = {
     ExpoFetchModule: () => makeFetch({ realm, time, SharedObject, requests }),
     FileSystem: () => realm.evaluate(FILES)(SharedObject, files, realm.global.TextEncoder),
   };
-  const quiet = Object.fromEntries(QUIET.map((name) => [name, {}]));
-  const known: Record<string, Record<string, unknown>> = { ...quiet, ...both, ...own[os] };
   const missing = new Set<string>();
   const made = new Map<string, Any>();
 
   function build(name: string) {
+    if (!isInstalled(os, name)) return undefined;
     const parts = known[name] ?? (built[name] && {});
-    if (!parts) {
-      if (!ABSENT.includes(name)) missing.add(name);
-      return undefined;
-    }
+    if (!parts) missing.add(name);
+    if (!parts) return undefined;
     const module = Object.assign(new NativeModule(), built[name]?.());
     for (const [key, value] of Object.entries(parts))
       module[key] = typeof value === 'function' ? realm.native(value as () => unknown) : realm.own(value);

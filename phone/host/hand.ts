@@ -15,6 +15,8 @@ const holds = (box: Box, { x, y }: Point) =>
   x >= box.x && x <= box.x + box.width && y >= box.y && y <= box.y + box.height;
 const isIn = (node: Node | undefined, other: Node): boolean =>
   node !== undefined && (node.family === other.family || isIn(node.parent, other));
+const isPressable = (node: Node | undefined): boolean =>
+  node !== undefined && (Boolean(node.props.onClick) || isInput(node) || isPressable(node.parent));
 const isOpaque = ({ backgroundColor }: Node['props']) =>
   typeof backgroundColor === 'number' && backgroundColor >>> 24 === 255;
 
@@ -53,13 +55,16 @@ export function makeHand({ fabric, gestures, time }: Parts) {
       return [{ node, own, box, point, state: isCovered ? 'covered' : 'seen' }];
     });
   }
-  /** The uppermost view with this text, one that can be seen if there is any. */
+  /** The uppermost view with this text that can be seen, if any: rather with no other words, and one that can be pressed. */
   function find(text: string, isWanted: (node: Node) => boolean = () => true): Seen {
     const wanted = flat(text);
     const found = texts((node, own) => own.some((part) => part.includes(wanted)) && isWanted(node));
     const seen = found.filter(({ state }) => state === 'seen');
-    const exact = seen.findLast(({ own }) => own.includes(wanted));
-    return exact ?? seen.at(-1) ?? found.at(-1) ?? { own: [], state: 'not there' };
+    const exact = seen.filter(({ own }) => own.includes(wanted));
+    const best = exact.length > 0 ? exact : seen;
+    return (
+      best.findLast(({ node }) => isPressable(node)) ?? best.at(-1) ?? found.at(-1) ?? { own: [], state: 'not there' }
+    );
   }
   /** What there is to read, from the bottom layer to the top. */
   const read = () => [...new Set(texts().flatMap(({ own, state }) => (state === 'seen' ? own.slice(0, 1) : [])))];

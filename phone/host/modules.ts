@@ -2,6 +2,7 @@ import reactNative from 'react-native/package.json' with { type: 'json' };
 import { makeDom } from './dom.ts';
 import type { Fabric } from './fabric.ts';
 import type { Sent } from './fetch.ts';
+import { isInstalled } from './installed.ts';
 import { makeNetworking } from './network.ts';
 import type { OS } from './nodes.ts';
 import { PICKED } from './person.ts';
@@ -16,25 +17,30 @@ export type Storage = Map<string, string>;
 type Table = Record<string, Record<string, Any>>;
 type Told = (...values: Any[]) => void;
 
-/** Not in an installed app either, or the scripts do without. */
-const ABSENT: Record<OS, string[]> = {
-  android: ['KeyboardObserver', 'LinkingManager'],
-  ios: ['IntentAndroid'],
-};
-const ABSENT_ON_BOTH = [
-  'NativeUnimoduleProxy',
-  'EXDevLauncher',
-  'ExpoGo',
-  'NativeModulesProxy',
+/** Scripts tell them things, and want no answer. */
+const QUIET = [
+  'DeviceEventManager',
+  'PermissionsAndroid',
+  'AlertManager',
+  'ActionSheetManager',
+  'KeyboardObserver',
+  'WebSocketModule',
+  'Vibration',
+  'ImageLoader',
   'FrameRateLogger',
   'SoundManager',
-  'RNEdgeToEdge',
-  'PlatformLocalStorage',
-  'RNC_AsyncSQLiteDBStorage',
-  'ExpoAppleAuthentication',
+  'RNSModule',
+  'RNCWebViewModule',
+  'RNSVGRenderableModule',
+  'RNSVGSvgViewModule',
 ];
 
 const PICKERS = ['RNCMaterialDatePicker', 'RNCMaterialTimePicker', 'RNCDatePicker', 'RNCTimePicker'];
+
+const picker = {
+  open: async () => ({ action: 'dateSetAction', timestamp: PICKED, utcOffset: 0 }),
+  dismiss: async () => true,
+};
 
 type Parts = {
   os: OS;
@@ -56,7 +62,7 @@ type Parts = {
   broken: string[];
 };
 
-/** The native modules that React Native's scripts ask for. What isn't here is null for them, and named in `missing`. */
+/** React Native's native modules. One that real phones have and this one lacks is named in `missing`. */
 export function makeModules(parts: Parts) {
   const { os, realm, time, screen, insets, fabric, later, emit, calls, requests, errors, storage } = parts;
   const answer = (told: Told, ...values: unknown[]) => later(() => told(...values.map(realm.own)));
@@ -73,70 +79,29 @@ export function makeModules(parts: Parts) {
     },
   };
 
-  const own: Record<OS, Table> = {
+  const platforms = {
     android: {
-      PlatformConstants: {
-        getConstants: () => ({
-          isTesting: false,
-          reactNativeVersion,
-          Version: 35,
-          Release: '15',
-          Model: 'Pixel',
-          Brand: 'google',
-          Manufacturer: 'Google',
-          Serial: '',
-          Fingerprint: '',
-          ServerHost: '',
-          uiMode: 'normal',
-        }),
-      },
-      DeviceInfo: {
-        getConstants: () => ({
-          Dimensions: { windowPhysicalPixels: physical, screenPhysicalPixels: physical },
-          isEdgeToEdge: true,
-        }),
-      },
-      IntentAndroid: links,
-      DeviceEventManager: {},
-      DialogManagerAndroid: {
-        getConstants: () => ({
-          buttonClicked: 'buttonClicked',
-          dismissed: 'dismissed',
-          buttonPositive: -1,
-          buttonNegative: -2,
-          buttonNeutral: -3,
-        }),
-      },
-      PermissionsAndroid: {},
-      ToastAndroid: { getConstants: () => ({ SHORT: 0, LONG: 1, TOP: 0, BOTTOM: 0, CENTER: 0 }) },
-      ...Object.fromEntries(
-        PICKERS.map((name) => [
-          name,
-          {
-            open: async () => ({ action: 'dateSetAction', timestamp: PICKED, utcOffset: 0 }),
-            dismiss: async () => true,
-          },
-        ]),
-      ),
+      Version: 35,
+      Release: '15',
+      Model: 'Pixel',
+      Brand: 'google',
+      Manufacturer: 'Google',
+      Serial: '',
+      Fingerprint: '',
+      ServerHost: '',
+      uiMode: 'normal',
     },
     ios: {
-      PlatformConstants: {
-        getConstants: () => ({
-          isTesting: false,
-          reactNativeVersion,
-          osVersion: '18.2',
-          systemName: 'iOS',
-          interfaceIdiom: 'phone',
-          forceTouchAvailable: false,
-          isMacCatalyst: false,
-        }),
-      },
-      DeviceInfo: { getConstants: () => ({ Dimensions: { window: pixels, screen: pixels }, isEdgeToEdge: true }) },
-      LinkingManager: links,
-      AlertManager: {},
-      ActionSheetManager: {},
-      KeyboardObserver: {},
+      osVersion: '18.2',
+      systemName: 'iOS',
+      interfaceIdiom: 'phone',
+      forceTouchAvailable: false,
+      isMacCatalyst: false,
     },
+  };
+  const dimensions = {
+    android: { windowPhysicalPixels: physical, screenPhysicalPixels: physical },
+    ios: { window: pixels, screen: pixels },
   };
 
   /** On an iPhone the path is a bare one. */
@@ -150,7 +115,23 @@ export function makeModules(parts: Parts) {
     ...(includeBase64 && { data: 'dGhlIHBob3Rv' }),
   });
   const no = (told: Told) => answer(told, false);
-  const both: Table = {
+  const known: Table = {
+    PlatformConstants: { getConstants: () => ({ isTesting: false, reactNativeVersion, ...platforms[os] }) },
+    DeviceInfo: { getConstants: () => ({ Dimensions: dimensions[os], isEdgeToEdge: true }) },
+    IntentAndroid: links,
+    LinkingManager: links,
+    DialogManagerAndroid: {
+      getConstants: () => ({
+        buttonClicked: 'buttonClicked',
+        dismissed: 'dismissed',
+        buttonPositive: -1,
+        buttonNegative: -2,
+        buttonNeutral: -3,
+      }),
+    },
+    ToastAndroid: { getConstants: () => ({ SHORT: 0, LONG: 1, TOP: 0, BOTTOM: 0, CENTER: 0 }) },
+    ...Object.fromEntries(PICKERS.map((name) => [name, picker])),
+    ...Object.fromEntries(QUIET.map((name) => [name, {}])),
     RNCSafeAreaContext: {
       getConstants: () => ({ initialWindowMetrics: { insets, frame: { x: 0, y: 0, ...screen } } }),
     },
@@ -205,9 +186,6 @@ export function makeModules(parts: Parts) {
       addNetworkingHandler() {},
       addWebSocketHandler() {},
     },
-    WebSocketModule: {},
-    Vibration: {},
-    ImageLoader: {},
     RNCImageCropPicker: {
       openPicker: cropped,
       openCamera: cropped,
@@ -231,22 +209,16 @@ export function makeModules(parts: Parts) {
       },
       getAllKeys: (told: Told) => answer(told, null, [...storage.keys()]),
     },
-    RNSModule: {},
-    RNCWebViewModule: {},
-    RNSVGRenderableModule: {},
-    RNSVGSvgViewModule: {},
   };
   const vendors: Table = makeVendors({ answer, emit });
-  const known: Table = { ...both, ...vendors, ...own[os], ...parts.others };
+  Object.assign(known, vendors);
   const missing = new Set<string>();
   const made = new Map<string, Any>();
 
   function build(name: string) {
-    const functions = known[name];
-    if (!functions) {
-      if (!ABSENT_ON_BOTH.includes(name) && !ABSENT[os].includes(name)) missing.add(name);
-      return null;
-    }
+    const functions = parts.others[name] ?? (isInstalled(os, name) ? known[name] : null);
+    if (functions === undefined) missing.add(name);
+    if (!functions) return null;
     return new Proxy(realm.object(), {
       get(_, key) {
         if (typeof key === 'symbol' || key === 'then') return undefined;
