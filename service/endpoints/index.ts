@@ -11,6 +11,7 @@ import { practice } from './practice.ts';
 import { rewards } from './rewards.ts';
 import { scores } from './scores.ts';
 import { support } from './support.ts';
+import { timelines } from './timeline.ts';
 import { worksheets } from './worksheets.ts';
 
 /** A fixed name goes before a placeholder: "/media/uploads/{id}" before "/media/{name*}". */
@@ -26,6 +27,7 @@ export const endpoints = [
   ...rewards,
   ...scores,
   ...meetings,
+  ...timelines,
   ...support,
   ...collector,
   ...files,

@@ -16,7 +16,8 @@ function justPlayed(call: Call<unknown>): PastSession[] {
   return [pastSession(id, Math.round(score), ended, 5.4, results)];
 }
 
-const sessionsOf = (call: Call<unknown>) => [...justPlayed(call), ...(call.data.scores[call.child.id] ?? [])];
+/** All that a child has played, newest first. */
+export const sessionsOf = (call: Call<unknown>) => [...justPlayed(call), ...(call.data.scores[call.child.id] ?? [])];
 
 function progress(call: Call) {
   const { played, longest_streak } = practiceOf(call);

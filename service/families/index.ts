@@ -4,6 +4,7 @@ import { parents, students } from './people.ts';
 import { type Practice, practice } from './practice.ts';
 import { rewards } from './rewards.ts';
 import { type PastSession, scores } from './scores.ts';
+import { type Timeline, timeline } from './timeline.ts';
 import { todayAt } from './today.ts';
 import type { Attempt } from './worksheets.ts';
 
@@ -24,6 +25,8 @@ export const makeData = (now: number) => {
     scores: scores(today) as Record<string, PastSession[]>,
     /** By child: who has answered the question for a rating in the store. */
     rated: {} as Record<string, boolean>,
+    /** By enrolment: classes, sheets and reports, oldest first. */
+    timeline: { 'enr-101': timeline(today) } as Record<string, Timeline>,
     /** By enrolment: who has opened the timeline in the app. */
     timeline_visited: {} as Record<string, boolean>,
     tickets: [] as { student_id: string; category: string; sub_category: string }[],

@@ -2,6 +2,7 @@ import { outside } from '../core/endpoint.ts';
 import { film } from './film.ts';
 import { page, text } from './page.ts';
 import { progressReport } from './progressReport.ts';
+import { questionPlayer } from './questionPlayer.ts';
 import { referral } from './referral.ts';
 import { keepAnswers, readAnswers, worksheet } from './worksheet.ts';
 
@@ -12,6 +13,7 @@ const store = () => page('Tovalen in the store', text('This is where the newest 
 export const pages = outside({
   'GET /mpr/{page}': () => page('August 2021', text('All that was learnt in a month, in one report.')),
   'GET /progress-report/{enr}': progressReport,
+  'GET /trel-question-player/v1.0.0/index.html': questionPlayer,
   'GET /referral': referral,
   'GET /r/{parent}': site,
   'GET /site': site,

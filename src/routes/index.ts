@@ -16,6 +16,7 @@ import {
   year,
 } from './linkChecks';
 import type {
+  Achievement,
   BookedClass,
   CompletionParams,
   CreateStudentParams,
@@ -26,6 +27,7 @@ import type {
   SchoolBoardValue,
   StudentSelectionParams,
   TemplateName,
+  TimelineSheetParams,
   WonReward,
   WorksheetParams,
 } from './params';
@@ -258,15 +260,19 @@ export const BELT_DETAIL_MODAL = child.card<{ currentBelt: BeltSummary; studentI
   'belt-detail-modal',
   'Belt Detail Modal',
 );
-export const ACHIEVEMENT_MODAL = child.card<{ ts?: string; type?: string }>('achievement-screen', 'Achievement', {
-  link: {
-    path: 'achievement',
-    takes: { ts: digits, type: word },
-    above: [PROGRESS_TABS, TIMELINE_SCREEN],
-    stays: true,
+export const ACHIEVEMENT_MODAL = child.card<{ ts?: string; type?: string; data?: Achievement }>(
+  'achievement-screen',
+  'Achievement',
+  {
+    link: {
+      path: 'achievement',
+      takes: { ts: digits, type: word },
+      above: [PROGRESS_TABS, TIMELINE_SCREEN],
+      stays: true,
+    },
   },
-});
-export const TIMELINE_BOTTOM_SHEET = child.sheet('timeline-bottom-sheet', 'Timeline Bottom Sheet');
+);
+export const TIMELINE_BOTTOM_SHEET = child.sheet<TimelineSheetParams>('timeline-bottom-sheet', 'Timeline Bottom Sheet');
 export const PTM_DETAILS_BOTTOM_SHEET = child.sheet('ptm-details-bsheet', 'PTM Details Bottom Sheet', {
   link: { path: 'ptm-details' },
 });

@@ -85,3 +85,72 @@ export type WonReward = { metaInfo: ElementReward['meta']; count: number };
 
 /** A booked free class, and who will give it. */
 export type BookedClass = { teacherProfile?: TeacherProfile; activeProduct: StudentProduct };
+
+/** A drawing of the timeline by its name, with what it is drawn with: plain data. */
+export type IconRef = {
+  icon: string;
+  props?: {
+    val?: string | number;
+    programType?: string;
+    fill?: string;
+    type?: string;
+    url?: string;
+    coinType?: string;
+  };
+};
+
+export type TimelineReward = { rewardIcon: IconRef; containsCoins?: boolean; coinIcon?: IconRef };
+
+export type SheetStat = {
+  stats_type: string;
+  text?: string;
+  number?: string | number;
+  color?: string;
+  isRegular?: boolean;
+};
+
+/** One sheet or task of a day. */
+export type TimelineSheetItem = {
+  nodeLabel: string;
+  sheetName: string;
+  icon?: IconRef;
+  subTitles: SheetStat[];
+  /** "85%" */
+  accuracy?: string;
+  rewards: TimelineReward[];
+  learnosityActivityRef?: string;
+  lastAttemptState?: string;
+};
+export type TimelineSheetGroup = { chapterTitle: string; sheets: TimelineSheetItem[] };
+export type TimelineSheetHeader = { title: string; dateTimeLabel: string; mainIcon?: IconRef };
+
+export type TimelineSheetParams = {
+  data: { [group: string]: TimelineSheetGroup };
+  headerData: TimelineSheetHeader;
+  type?: 'primary' | 'secondary' | 'alert' | 'puzzle' | 'numDojo';
+  sessionAccuracy?: number;
+  streak?: number;
+};
+
+/** What a child has reached. `achievedOn` is a day, as "12-03-2025", `subject` "Maths" or "Coding". */
+export type Achievement = { achievedOn: string; subject: string } & (
+  | {
+      achievementType: 'BELT';
+      currentBelt: string;
+      previousBelt: string;
+      programName: string;
+      completedGoalsCount?: number;
+      totalGoalsCount?: number;
+      text?: string;
+    }
+  | {
+      achievementType: 'GOAL';
+      goalName: string;
+      blockDescription?: string;
+      completedGoalsCount?: number;
+      totalGoalsCount?: number;
+      chapterName?: string;
+    }
+  | { achievementType: 'CHAPTER'; chapterName: string; chapterGoals: { name: string }[]; studentWorkUrl?: string }
+  | { achievementType: 'PROJECT_CREATED'; chapterName?: string; worksheetDescription?: string; studentWorkUrl?: string }
+);

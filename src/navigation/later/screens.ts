@@ -35,7 +35,8 @@ export const SCREENS: Screens = {
   ACCOUNT_SCREEN: () =>
     (require('../../screens/account/ProfileContainer') as typeof import('../../screens/account/ProfileContainer'))
       .ProfileContainer,
-  TIMELINE_SCREEN: placeholder,
+  TIMELINE_SCREEN: () =>
+    (require('../../screens/timeline/Timeline') as typeof import('../../screens/timeline/Timeline')).Timeline,
   ND_PROGRESS_SCREEN: () =>
     (
       require('../../screens/progress/practice/NDProgress') as typeof import('../../screens/progress/practice/NDProgress')
@@ -218,7 +219,10 @@ export const SCREENS: Screens = {
     (require('../../screens/wins/detail/BeltDetailModal') as typeof import('../../screens/wins/detail/BeltDetailModal'))
       .BeltDetailModal,
   ACHIEVEMENT_MODAL: placeholder,
-  TIMELINE_BOTTOM_SHEET: placeholder,
+  TIMELINE_BOTTOM_SHEET: () =>
+    (
+      require('../../screens/timeline/sheet/BottomTimeline') as typeof import('../../screens/timeline/sheet/BottomTimeline')
+    ).BottomTimeline,
   PTM_DETAILS_BOTTOM_SHEET: () =>
     (require('../../screens/ptm/PTMDetailsBottomSheet') as typeof import('../../screens/ptm/PTMDetailsBottomSheet'))
       .PTMDetailsBottomSheet,

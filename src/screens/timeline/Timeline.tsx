@@ -1,0 +1,72 @@
+import { useScrollToTop } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { ActivityIndicator, type FlatList, StyleSheet, View } from 'react-native';
+import { Separator } from '../../components/Separator';
+import { FlatListScreen } from '../../components/screens/FlatListScreen';
+import { useResource } from '../../hooks/useResource';
+import { useSameHandler } from '../../hooks/useSameHandler';
+import type { TIMELINE_SCREEN } from '../../routes';
+import type { ScreenProps } from '../../routes/props';
+import { useTheme } from '../../theme/useTheme';
+import { ActivateView } from './around/ActivateView';
+import { DisciplineCard } from './around/DisciplineCard';
+import { PTMBanner } from './around/PTMBanner';
+import { TimelineView } from './day/TimelineView';
+import type { TimelineDay } from './records/types';
+import { useTimeline } from './useTimeline';
+
+const Gap = () => <Separator heightX={1} />;
+const renderDay = ({ item }: { item: TimelineDay }) => <TimelineView dateLogs={item} />;
+const keyExtractor = ({ date }: TimelineDay) => date;
+
+/** What the child did, newest day first. */
+export function Timeline({ student }: ScreenProps<typeof TIMELINE_SCREEN>) {
+  const enrolmentId = student.intel_enrollment_id ?? '';
+  const { GUTTER } = useTheme().LAYOUT;
+  const timeline = useTimeline(enrolmentId);
+  const pending = useResource('timeline', enrolmentId, { reads: 'once' });
+  const meeting = useResource('upcomingPTM', enrolmentId, { reads: 'due' });
+  const [isActivated, setActivated] = useState(false);
+  const list = useRef<FlatList<TimelineDay>>(null);
+  useScrollToTop(list);
+
+  const refresh = useSameHandler(() => {
+    timeline.refresh();
+    meeting.load();
+    pending.load();
+  });
+  const loadMore = useSameHandler(timeline.loadMore);
+  const { days, known, hasMore, isLoading, resources } = timeline;
+  const upcoming = meeting.data?.upcoming_ptm;
+  const hasFailed = !isLoading && resources.some(({ isProcessingFailed }) => isProcessingFailed);
+  return (
+    <View style={styles.fill}>
+      {upcoming && !hasFailed && <PTMBanner meeting={upcoming} />}
+      <FlatListScreen<TimelineDay>
+        ref={list}
+        resource={resources}
+        refreshable
+        onRefresh={refresh}
+        getData={() => days}
+        renderItem={renderDay}
+        keyExtractor={keyExtractor}
+        initialNumToRender={4}
+        maxToRenderPerBatch={4}
+        windowSize={7}
+        onEndReached={loadMore}
+        onEndReachedThreshold={0.5}
+        ListHeaderComponent={Gap}
+        ItemSeparatorComponent={Gap}
+        ListFooterComponent={
+          hasMore ? <ActivityIndicator size="large" style={{ marginVertical: 1.25 * GUTTER }} /> : <Gap />
+        }
+      />
+      {pending.data && days.length > 0 && !hasFailed && <DisciplineCard data={pending.data} />}
+      {known?.student?.is_app_timeline_visited === false && !isActivated && !hasFailed && (
+        <ActivateView student={student} onActivated={() => setActivated(true)} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

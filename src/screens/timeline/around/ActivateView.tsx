@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../../components/Button';
+import { Text } from '../../../components/older/Text';
+import type { RequestPayload } from '../../../components/requests/payload';
+import { RequestProcessorPatch } from '../../../components/requests/RequestProcessorPatch';
+import { Separator } from '../../../components/Separator';
+import { SVGImage } from '../../../components/SVGImage';
+import type { StudentRecord } from '../../../constants/records';
+import { useAppDispatch } from '../../../store/hooks';
+import { patchTrelStudent } from '../../../store/resources/students';
+import { show } from '../../../store/slices/snack';
+import { COLORS } from '../../../theme/colors';
+import { useTheme } from '../../../theme/useTheme';
+import { getShortName } from '../../../utils/students';
+import { Activate } from '../icons/drawings';
+
+type Props = { student: StudentRecord; onActivated: () => void };
+
+/** Covers the timeline until the parent has asked for it. */
+export function ActivateView({ student, onActivated }: Props) {
+  const { GUTTER } = useTheme().LAYOUT;
+  const dispatch = useAppDispatch();
+  const [request, setRequest] = useState<RequestPayload<typeof patchTrelStudent>>();
+  const activate = () => {
+    const { intel_enrollment_id: id } = student;
+    if (id && !request)
+      setRequest({ key: 'students', action: patchTrelStudent, id, body: { is_app_timeline_visited: true } });
+  };
+  const handleComplete = (message: string | null) => {
+    setRequest(undefined);
+    if (message) dispatch(show({ type: 'error', message }));
+    else onActivated();
+  };
+  return (
+    <View style={[StyleSheet.absoluteFill, styles.middle, { backgroundColor: COLORS.BG_MODAL }]}>
+      <View style={styles.turned}>
+        <SVGImage SVGComponent={Activate} width={3.06 * GUTTER} fill="none" />
+      </View>
+      <Separator heightX={1} />
+      <Text size="large" weight="bold" align="center" role="heading">
+        {`Activate Timeline \n for the full visibility of \n ${getShortName(student.name)}’s learning!`}
+      </Text>
+      <Separator heightX={1} />
+      <Text align="center" color={COLORS.TEXT_LIGHT}>
+        {'Track all the Classwork, & Homework; \n Celebrate each milestone; Track pending \n assignments; And more...'}
+      </Text>
+      <Separator heightX={2.5} />
+      <Button label="Activate Now" size="small" alignSelf="center" busy={!!request} onPress={activate} />
+      {request && <RequestProcessorPatch payload={request} loader={false} onComplete={handleComplete} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  middle: { alignItems: 'center', justifyContent: 'center' },
+  turned: { transform: [{ rotate: '-10deg' }] },
+});

@@ -1,0 +1,63 @@
+import { startOfDay } from 'date-fns/startOfDay';
+import { useState } from 'react';
+import { shallowEqual } from 'react-redux';
+import { clock } from '../../device/clock';
+import { useNow } from '../../hooks/useNow';
+import { useResourceList } from '../../hooks/useResource';
+import { useAppSelector } from '../../store/hooks';
+import { store as records, useRRRGetAll } from '../../store/requests';
+import { getAll } from '../../store/resources/timeline';
+import { getWindow, type TimelineWindow } from './records/dates';
+import { makeHistory, type TimelinePage } from './records/days';
+
+/**
+ * The last days, and a week more whenever `loadMore` is called, back to the oldest log. After midnight it starts anew:
+ * weeks are counted from today.
+ */
+export function useTimeline(studentId: string | number) {
+  const today = startOfDay(useNow(60_000)).getTime();
+  const [asked, setAsked] = useState({ today, pages: 1 });
+  if (asked.today !== today) setAsked({ today, pages: 1 });
+  const [timezone] = useState(clock.zone);
+  const [history] = useState(makeHistory);
+
+  const queryOf = ({ fromTs, toTs }: TimelineWindow) => ({ studentId, from_ts: fromTs, to_ts: toTs, timezone });
+  const windows = Array.from({ length: asked.pages }, (_, place) => getWindow(new Date(today), place));
+  const first = useResourceList('timeline', queryOf(getWindow(new Date(today), 0)), { reads: 'once' });
+  const { dispatchGetAll } = useRRRGetAll('timeline');
+  const resources = useAppSelector(
+    ({ timeline }) => windows.map((window) => records.getAll(timeline, queryOf(window))),
+    shallowEqual,
+  );
+
+  const loaded: TimelinePage[] = [];
+  for (const [place, window] of windows.entries()) {
+    const data = resources[place]?.data;
+    if (!data) break;
+    loaded.push({ window, data });
+  }
+  const { days, known } = history(loaded, new Date(today));
+  const next = getWindow(new Date(today), asked.pages);
+  const oldest = Number(known?.oldest_log_ts) || 0;
+  const hasMore = oldest > 0 && oldest <= next.toTs;
+  const isLoading = resources.some(({ isProcessing }) => isProcessing);
+
+  return {
+    days,
+    known,
+    resources,
+    isLoading,
+    hasMore,
+    loadMore: () => {
+      if (!hasMore || isLoading || loaded.length < windows.length) return;
+      setAsked({ today, pages: asked.pages + 1 });
+      dispatchGetAll(getAll, queryOf(next));
+    },
+    /** Back to the last days. While a page is on its way nothing changes: no week may get lost. */
+    refresh: () => {
+      if (isLoading) return;
+      setAsked({ today, pages: 1 });
+      first.load();
+    },
+  };
+}
