@@ -11,11 +11,15 @@ import { useAppDispatch } from '../../../store/hooks';
 import { patchTrelStudent } from '../../../store/resources/students';
 import { show } from '../../../store/slices/snack';
 import { COLORS } from '../../../theme/colors';
+import { toRGBA } from '../../../theme/toRGBA';
 import { useTheme } from '../../../theme/useTheme';
 import { getShortName } from '../../../utils/students';
 import { Activate } from '../icons/drawings';
 
 type Props = { student: StudentRecord; onActivated: () => void };
+
+/** The days shine through, and leave the words alone. */
+const VEIL = toRGBA(COLORS.WHITE, 0.96) ?? COLORS.WHITE;
 
 /** Covers the timeline until the parent has asked for it. */
 export function ActivateView({ student, onActivated }: Props) {
@@ -33,7 +37,7 @@ export function ActivateView({ student, onActivated }: Props) {
     else onActivated();
   };
   return (
-    <View style={[StyleSheet.absoluteFill, styles.middle, { backgroundColor: COLORS.BG_MODAL }]}>
+    <View style={[StyleSheet.absoluteFill, styles.middle, { backgroundColor: VEIL }]}>
       <View style={styles.turned}>
         <SVGImage SVGComponent={Activate} width={3.06 * GUTTER} fill="none" />
       </View>
