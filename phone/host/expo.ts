@@ -55,6 +55,16 @@ const FILES = `(SharedObject, files, Encoder) => {
   return { FileSystemFile, FileSystemDirectory: class extends FileSystemFile {} };
 }`;
 
+/** Plays in silence. */
+const AUDIO = `(SharedObject) => ({
+  AudioPlayer: class extends SharedObject {
+    play() {}
+    pause() {}
+    remove() {}
+    async seekTo() {}
+  },
+})`;
+
 const PHOTO = {
   uri: 'file:///cache/photo.jpg',
   width: 600,
@@ -222,6 +232,7 @@ export function makeExpo({ os, realm, time, app, requests, storage }: Parts) {
   /** Their parts are classes of the scripts' own engine. */
   const built: Record<string, () => object> = {
     ExpoFetchModule: () => makeFetch({ realm, time, SharedObject, requests }),
+    ExpoAudio: () => realm.evaluate(AUDIO)(SharedObject),
     FileSystem: () => realm.evaluate(FILES)(SharedObject, files, realm.global.TextEncoder),
   };
   const missing = new Set<string>();

@@ -33,6 +33,8 @@ export function SnackStrip({ snack, dismiss = false, onDismiss }: Props) {
   const [isOver, setOver] = useState(false);
   const down = useSharedValue(0);
   const away = useSharedValue(0);
+  // Over a worksheet the phone lies on its side.
+  const width = useSharedValue(DEVICE_WIDTH);
   const gone = useSameHandler(onDismiss);
 
   useEffect(() => {
@@ -64,7 +66,7 @@ export function SnackStrip({ snack, dismiss = false, onDismiss }: Props) {
   const height = 4 * GUTTER;
   const sliding = useAnimatedStyle(() => ({
     transform: [
-      { translateX: -(DEVICE_WIDTH + GUTTER) * away.get() },
+      { translateX: -(width.get() + GUTTER) * away.get() },
       { translateY: -(height + GAP) * (1 - down.get()) },
     ],
   }));
@@ -72,7 +74,10 @@ export function SnackStrip({ snack, dismiss = false, onDismiss }: Props) {
   const isError = snack.type === 'error';
   const text = { size: 'small', weight: 'bold', color: COLORS.WHITE } as const;
   return (
-    <Animated.View style={[styles.strip, { top, minHeight: height, paddingHorizontal: GUTTER }, sliding]}>
+    <Animated.View
+      style={[styles.strip, { top, minHeight: height, paddingHorizontal: GUTTER }, sliding]}
+      onLayout={({ nativeEvent }) => width.set(nativeEvent.layout.width)}
+    >
       <LinearGradient
         role="alert"
         colors={isError ? [COLORS.TALL_POPPY, COLORS.CARNATION] : [COLORS.NILE_BLUE, COLORS.CERULEAN]}

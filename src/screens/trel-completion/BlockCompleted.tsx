@@ -14,10 +14,12 @@ const PICTURES: Partial<Record<string, PictureRecord>> = {
 function Block(props: ModalProps<typeof TREL_BLOCK_COMPLETED_MODAL>) {
   const { chapter_name, block_name, block_type = '' } = props.route.params.sheetData ?? {};
   return (
-    <CompletionCard widthOf={BASIC_BLOCK_COMPLETED_IMG}>
-      <Header img={PICTURES[block_type] ?? BASIC_BLOCK_COMPLETED_IMG} title="BLOCK COMPLETED!" />
+    <CompletionCard
+      widthOf={BASIC_BLOCK_COMPLETED_IMG}
+      header={<Header img={PICTURES[block_type] ?? BASIC_BLOCK_COMPLETED_IMG} title="BLOCK COMPLETED!" />}
+      footer={<Footer onPress={useGoOn(props)} />}
+    >
       <Names chapter={chapter_name} block={block_name} />
-      <Footer onPress={useGoOn(props)} />
     </CompletionCard>
   );
 }

@@ -31,8 +31,11 @@ function Chapter(props: ModalProps<typeof TREL_CHAPTER_COMPLETED_MODAL>) {
   }, [id, board, chaptersCompleted, chaptersRemaining, chapterName]);
 
   return (
-    <CompletionCard widthOf={CHAPTER_COMPLETED_IMG}>
-      <Header img={CHAPTER_COMPLETED_IMG} title="CHAPTER COMPLETED!" />
+    <CompletionCard
+      widthOf={CHAPTER_COMPLETED_IMG}
+      header={<Header img={CHAPTER_COMPLETED_IMG} title="CHAPTER COMPLETED!" />}
+      footer={<Footer onPress={useGoOn(props)} />}
+    >
       <View style={{ paddingVertical: GAP / 2, paddingHorizontal: GUTTER, gap: GAP / 4 }}>
         <Text weight="bold" align="center">
           {chapterName}
@@ -43,7 +46,6 @@ function Chapter(props: ModalProps<typeof TREL_CHAPTER_COMPLETED_MODAL>) {
           </Text>
         </View>
       </View>
-      <Footer onPress={useGoOn(props)} />
     </CompletionCard>
   );
 }

@@ -15,14 +15,15 @@ function Locked({ route, closeModal }: ModalProps<typeof CHAPTER_LOCKED_MODAL>) 
   const { GAP, GUTTER } = LAYOUT;
   const open = useOpenRoute();
   return (
-    <CompletionCard>
-      <Header img={WORKSHEET_ERROR_IMG} />
+    <CompletionCard
+      header={<Header img={WORKSHEET_ERROR_IMG} />}
+      footer={<Footer label="Home" onPress={() => closeModal(() => open(LEARN_SCREEN))} />}
+    >
       <View style={{ paddingVertical: GAP, paddingHorizontal: GUTTER }}>
         <Text weight="bold" align="center" color={COLORS.TUNA}>
           {getLockedReason(route.params.reason)}
         </Text>
       </View>
-      <Footer label="Home" onPress={() => closeModal(() => open(LEARN_SCREEN))} />
     </CompletionCard>
   );
 }

@@ -8,10 +8,12 @@ import { useGoOn } from './useGoOn';
 function Goal(props: ModalProps<typeof TREL_GOAL_COMPLETED_MODAL>) {
   const { sheetData } = props.route.params;
   return (
-    <CompletionCard widthOf={GOAL_MASTERED_IMG}>
-      <Header img={GOAL_MASTERED_IMG} title="GOAL MASTERED!" titleColor="#ff6a13" />
+    <CompletionCard
+      widthOf={GOAL_MASTERED_IMG}
+      header={<Header img={GOAL_MASTERED_IMG} title="GOAL MASTERED!" titleColor="#ff6a13" />}
+      footer={<Footer onPress={useGoOn(props)} />}
+    >
       <Names chapter={sheetData?.chapter_name} block={sheetData?.block_name} />
-      <Footer onPress={useGoOn(props)} />
     </CompletionCard>
   );
 }

@@ -1,5 +1,6 @@
-import type { PropsWithChildren } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { LinearGradient } from 'expo-linear-gradient';
+import type { PropsWithChildren, ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../../components/Button';
 import { Text } from '../../components/older/Text';
 import { RemoteImage } from '../../components/RemoteImage';
@@ -12,16 +13,32 @@ import { getScaledImageByHeight } from '../../utils/sizes';
 const headerSize = (img: PictureRecord, containerWidth: number) => getScaledImageByHeight(img, 0.45 * containerWidth);
 
 type CardProps = PropsWithChildren<{
+  header: ReactNode;
+  footer: ReactNode;
   /** The card is as wide as this picture at the header's height. */
   widthOf?: PictureRecord;
 }>;
 
-export function CompletionCard({ widthOf, children }: CardProps) {
-  const { CONTAINER_WIDTH } = useTheme().LAYOUT;
+/** Above a sheet the phone lies on its side: whatever the names, the button stays in reach. */
+export function CompletionCard({ header, footer, widthOf, children }: CardProps) {
+  const { CONTAINER_WIDTH, DEVICE_WIDTH, GAP } = useTheme().LAYOUT;
+  const width = widthOf && headerSize(widthOf, CONTAINER_WIDTH).width;
   return (
-    <View style={[styles.card, widthOf && { width: headerSize(widthOf, CONTAINER_WIDTH).width }]}>{children}</View>
+    <View style={[styles.card, { width, maxHeight: DEVICE_WIDTH - GAP }]}>
+      {header}
+      <ScrollView style={styles.body} bounces={false}>
+        {children}
+      </ScrollView>
+      {footer}
+    </View>
   );
 }
+
+/** Dark enough below for the title. */
+const SKY = {
+  colors: [COLORS.SKY_XXLIGHT, COLORS.SKY_XLIGHT, COLORS.DEEP_KOAMARU, COLORS.DEEP_KOAMARU],
+  locations: [0, 0.8, 0.87, 1],
+} as const;
 
 type HeaderProps = { img: PictureRecord; title?: string; titleColor?: string };
 
@@ -29,6 +46,7 @@ export function Header({ img, title, titleColor = COLORS.WHITE }: HeaderProps) {
   const size = headerSize(img, useTheme().LAYOUT.CONTAINER_WIDTH);
   return (
     <View style={styles.header}>
+      {title && <LinearGradient {...SKY} style={StyleSheet.absoluteFill} />}
       <RemoteImage {...img} {...size} alt="" />
       {title && (
         <View style={styles.band}>
@@ -67,6 +85,7 @@ export function Footer({ label = 'Continue', onPress }: { label?: string; onPres
 
 const styles = StyleSheet.create({
   card: { alignSelf: 'center', borderRadius: 5, overflow: 'hidden', backgroundColor: COLORS.WHITE },
+  body: { flexGrow: 0, flexShrink: 1 },
   header: { alignItems: 'center' },
   band: {
     position: 'absolute',

@@ -19,7 +19,7 @@ export function Coin({ coins = 0, renderAs }: { coins?: number; renderAs: keyof 
       colors={[COLORS.PIZAZZ, COLORS.ENERGY_YELLOW]}
       start={{ x: 0, y: 0 }}
       end={{ x: 1, y: 0 }}
-      style={[styles.pill, { width: width * LAYOUT.GUTTER, height: side, borderRadius: side / 2 }]}
+      style={[styles.pill, { minWidth: width * LAYOUT.GUTTER, height: side, borderRadius: side / 2 }]}
     >
       <RemoteImage {...COIN_GOLD_IMG} width={side} height={side} alt="" />
       <View style={styles.count}>
@@ -27,6 +27,7 @@ export function Coin({ coins = 0, renderAs }: { coins?: number; renderAs: keyof 
           size={text}
           weight="bold"
           align="center"
+          numberOfLines={1}
           color={COLORS.WHITE}
           shadow={{ color: COLORS.SADDLE_BROWN, offsetX: 1, offsetY: 0, radius: 0.5 }}
         >
@@ -39,5 +40,5 @@ export function Coin({ coins = 0, renderAs }: { coins?: number; renderAs: keyof 
 
 const styles = StyleSheet.create({
   pill: { flexDirection: 'row', alignItems: 'center' },
-  count: { flex: 1 },
+  count: { flexGrow: 1, paddingRight: 6 },
 });

@@ -36,7 +36,9 @@ export function Rewards({ rewards = [], isRewardingAttempt }: Props) {
               style={[styles.rule, { height: 2 * GUTTER, marginHorizontal: GUTTER, backgroundColor: COLORS.SILVER }]}
             />
           )}
-          <Reward rewardType={badge} coins={coins} />
+          <View style={place > 1 && { marginLeft: GUTTER }}>
+            <Reward rewardType={badge} coins={coins} />
+          </View>
         </Fragment>
       ))}
     </View>
