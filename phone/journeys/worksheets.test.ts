@@ -7,14 +7,14 @@ test('a sheet from its start to its result', async ({ open, requests }) => {
   const phone = await open({ as: 'par-1', child: 'st-101' });
   const says = (name: string, data?: object) => phone.post(JSON.stringify({ name, data }));
   await phone.press('Learn');
-  await phone.press('01. Numbers to a million');
-  await phone.press('Place value');
-  await phone.press('More for Place value: try it');
-  await phone.press('Reattempt');
+  await phone.bring('Fractions');
+  await phone.press('Fractions');
+  await phone.press('Parts of a whole');
+  await phone.press('Start, Halves and quarters');
   await phone.see('total problems');
   await says('READY');
   await says('FULLY_LOADED', { controls, navigation });
-  await phone.press('Reattempt Sheet');
+  await phone.press('Start Sheet');
   await phone.press('Check');
   await says('QUESTION_SUBMITTED', { controls: { submitSheetButton: true }, navigation, attempt: { isCorrect: true } });
   await phone.press('Summary');
@@ -24,5 +24,5 @@ test('a sheet from its start to its result', async ({ open, requests }) => {
   const sent = (await requests()).filter(({ body }) => body?.action === 'submit');
   expect(sent).toHaveLength(1);
   await phone.press('Continue');
-  await phone.see('More for Place value: try it');
+  await phone.see('More for Halves and quarters');
 });
