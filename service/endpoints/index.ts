@@ -4,6 +4,7 @@ import { pages } from '../pages/index.ts';
 import { collector } from './collector.ts';
 import { curriculum } from './curriculum.ts';
 import { files } from './files.ts';
+import { learnPages } from './learnPages.ts';
 import { login } from './login.ts';
 import { meetings } from './meetings.ts';
 import { people } from './people.ts';
@@ -25,6 +26,7 @@ export const endpoints = [
   ...worksheets,
   ...practice,
   ...rewards,
+  ...learnPages,
   ...scores,
   ...meetings,
   ...timelines,

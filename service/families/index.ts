@@ -1,4 +1,5 @@
 import { type Learning, learning } from './learning.ts';
+import { learnPages } from './learnPages.ts';
 import { meetings } from './meetings.ts';
 import { parents, students } from './people.ts';
 import { type Practice, practice } from './practice.ts';
@@ -17,6 +18,7 @@ export const makeData = (now: number) => {
     learning: learning(today) as Record<string, Learning>,
     practice: practice(today) as Record<string, Practice>,
     rewards: rewards(today),
+    learnPages: learnPages(),
     /** Work on sheets, by the attempt's id; with a `result` it has been handed in. */
     attempts: {} as Record<string, Attempt>,
     meetings: meetings(today),

@@ -60,6 +60,8 @@ export const CourseVideoHost = from(here, settings.VIDEO_URL);
 export const DEEP_LINK_UNIVERSAL_URL = `${settings.DEEP_LINK_DOMAIN_URL}/apps/tovalen`;
 export const DEEP_LINK_CUSTOM_URL = 'pendra://';
 export const TOVALEN_WEBSITE = from(here, settings.TOVALEN_WEBSITE);
+/** Where the finding on early maths comes from. */
+export const EARLY_MATH_STUDY_URL = from(here, settings.EARLY_MATH_STUDY_URL);
 export const STORE_URL = from(here, isIos ? settings.APP_STORE_URL : settings.PLAY_STORE_URL);
 export const APP_STORE_ID = settings.APP_STORE_ID;
 /** What an invitation holds: it leads to the app's store page and tells attribution where from. */

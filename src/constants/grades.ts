@@ -13,3 +13,6 @@ export const NUMERIC_GRADES: GradeOption[] = [
 export const GRADES: Record<string, string> = Object.fromEntries(
   NUMERIC_GRADES.map(({ value, label }) => [value, label]),
 );
+
+/** "Grade 4", or the name that a grade below the first has. */
+export const gradeLabel = (grade = Number.NaN): string => (grade > 0 ? `Grade ${grade}` : (GRADES[grade] ?? ''));

@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { WebView } from 'react-native-webview';
+import { FONT_FOLDER } from './fontSource';
+import { htmlPage, leadsTo } from './htmlPage';
 import type { HtmlFrameProps } from './WebFrame.types';
 
 const TELL_HEIGHT = `
@@ -10,20 +12,21 @@ const TELL_HEIGHT = `
 /** A piece of HTML as tall as its content. */
 export function HtmlFrame({ html, css = '', title, onLink }: HtmlFrameProps) {
   const [height, setHeight] = useState(0);
-  const page = `<meta name="viewport" content="width=device-width, initial-scale=1"><style>${css}</style>${html}`;
   return (
     <WebView<object>
-      source={{ html: page, baseUrl: '' }}
+      source={{ html: htmlPage(html, css), baseUrl: FONT_FOLDER }}
       originWhitelist={['*']}
-      style={{ height }}
+      style={{ height, backgroundColor: 'transparent' }}
+      containerStyle={{ flex: 0, height }}
       scrollEnabled={false}
+      bounces={false}
       accessibilityLabel={title}
       injectedJavaScript={TELL_HEIGHT}
-      onMessage={({ nativeEvent }) => setHeight(Number(nativeEvent.data) || 0)}
+      onMessage={({ nativeEvent }) => setHeight(Number(nativeEvent.data) || 1)}
       onShouldStartLoadWithRequest={({ url }) => {
-        if (!url.startsWith('http')) return true;
-        onLink(url);
-        return false;
+        const way = leadsTo(url, FONT_FOLDER);
+        if (way === 'outside') onLink(url);
+        return way === 'inside';
       }}
     />
   );

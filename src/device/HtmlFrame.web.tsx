@@ -1,22 +1,23 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { htmlPage, leadsTo } from './htmlPage';
 import type { HtmlFrameProps } from './WebFrame.types';
 
-/** A piece of HTML as tall as its content. Its scripts don't run: it would be at home in our page. */
+/** A piece of HTML as tall as its content. */
 export function HtmlFrame({ html, css = '', title, onLink }: HtmlFrameProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [height, setHeight] = useState(0);
   const [loads, setLoads] = useState(0);
   const follow = useEffectEvent((event: MouseEvent) => {
     const link = (event.target as Element).closest('a');
-    if (!link?.href.startsWith('http')) return;
+    if (!link || link.getAttribute('href')?.startsWith('#')) return;
     event.preventDefault();
-    onLink(link.href);
+    if (leadsTo(link.href, '') === 'outside') onLink(link.href);
   });
 
   useEffect(() => {
     const page = frame.current?.contentDocument;
     if (!page || loads === 0) return;
-    const measure = () => setHeight(page.documentElement.offsetHeight);
+    const measure = () => setHeight(page.documentElement.offsetHeight || 1);
     const observer = new ResizeObserver(measure);
     observer.observe(page.documentElement);
     page.addEventListener('click', (event) => follow(event));
@@ -28,7 +29,7 @@ export function HtmlFrame({ html, css = '', title, onLink }: HtmlFrameProps) {
       ref={frame}
       title={title}
       sandbox="allow-same-origin"
-      srcDoc={`<!doctype html><style>${css}</style>${html}`}
+      srcDoc={htmlPage(html, css)}
       style={{ border: 0, width: '100%', height }}
       onLoad={() => setLoads(loads + 1)}
     />

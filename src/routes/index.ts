@@ -202,7 +202,10 @@ export const NUM_DOJO_REMINDER_CONIRM_MODAL = child.card(
   'Num Dojo Reminder Confirm Modal',
 );
 export const BRACKMOOR_BOTTOM_SHEET = child.sheet('brackmoor-bottom-sheet', 'Brackmoor Bottom Sheet');
-export const PROOF_POINTS_BOTTOM_SHEET = child.sheet('proof-points-bottom-sheet', 'Proof Points Bottom Sheet');
+export const PROOF_POINTS_BOTTOM_SHEET = child.sheet<{ proofPointsId: string }>(
+  'proof-points-bottom-sheet',
+  'Proof Points Bottom Sheet',
+);
 export const DEMO_ALERT_MODAL = child.card('demo-alert-modal', 'Demo Alert Modal');
 export const DEMO_DATE_TIME_BOTTOM_SHEET = child.sheet('demo-date-time-bottom-sheet', 'Demo Date Time Bottom Sheet');
 export const DEMO_CHILD_SELECTION_BSHEET = child.sheet('demo-child-selection-bsheet', 'Demo Child Selection');

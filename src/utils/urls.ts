@@ -29,3 +29,6 @@ export const isOwnOrSecure = (url: string): boolean => {
   const origin = originOf(url);
   return origin !== null && (origin.startsWith('https:') || OWN.includes(origin));
 };
+
+/** For addresses that the service names: nothing but a page of the web opens. */
+export const isWebAddress = (url: string): boolean => /^https?:\/\//i.test(url);

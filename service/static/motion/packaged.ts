@@ -191,4 +191,44 @@ export function loaderRocket() {
   ]);
 }
 
+/** Around a trophy: light that flashes here and there, and confetti that drifts down. 3 seconds. */
+export function glitter() {
+  const frames = 180;
+  const roll = dice(7);
+  const hues = [C.YELLOW_4, C.BLUE_3, C.PURPLE_3, C.GREEN_3, C.ORANGE_3];
+  return film({ name: 'glitter', width: 208, height: 208, frames, rate: 60 }, [
+    ...Array.from({ length: 8 }, (_, i): Layer => {
+      const angle = (i / 8) * 2 * Math.PI;
+      return {
+        name: 'light',
+        art: shape(starPath(0, 0, 11, 4, 0.24), i % 2 ? '#FFCF56' : '#FFFFFF', { line: '#FFBA07', width: 1 }),
+        at: [104 + 84 * Math.cos(angle), 96 + 74 * Math.sin(angle)],
+        size: flash((i * 67) % frames, 70, frames),
+      };
+    }),
+    ...Array.from({ length: 12 }, (_, i): Layer => {
+      const [x, start] = [roll(14, 194), Math.round(roll(0, 80))];
+      return {
+        name: 'paper',
+        art: box(-3, -5, 6, 10, 2, hues[i % hues.length] ?? C.YELLOW_4),
+        at: [
+          [start, [x, 8], 'even'],
+          [start + 96, [x + roll(-16, 16), 186]],
+        ],
+        turn: [
+          [start, 0, 'even'],
+          [start + 96, roll(-320, 320)],
+        ],
+        alpha: [
+          [0, 0, 'jump'],
+          [start, 0],
+          [start + 14, 1],
+          [start + 76, 1],
+          [start + 96, 0],
+        ],
+      };
+    }),
+  ]);
+}
+
 export { onboarding } from './onboarding.ts';

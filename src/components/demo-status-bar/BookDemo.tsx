@@ -42,7 +42,7 @@ export function BookDemo({ studentId, infoText, homeTabs, closeBottomSheet }: Pr
       <View style={styles.text}>
         <Text renderAs="cta3">{infoText}</Text>
       </View>
-      <Button size="small" label="Book a Free Class" onPress={book} />
+      <Button size="small" alignSelf="center" label="Book a Free Class" onPress={book} />
     </Bar>
   );
 }

@@ -23,7 +23,10 @@ const placeholder = null;
 /** The screen of each route; `require` runs its code when it is first opened. */
 export const SCREENS: Screens = {
   PLAY_SCREEN: placeholder,
-  LEARN_SCREEN: placeholder,
+  LEARN_SCREEN: () =>
+    (
+      require('../../screens/learn/home/LearnHomeScreenContainer') as typeof import('../../screens/learn/home/LearnHomeScreenContainer')
+    ).LearnHomeScreenContainer,
   ENROLLED_LEARN_SCREEN: () =>
     (require('../../screens/trel-feed/TrelFeedContainer') as typeof import('../../screens/trel-feed/TrelFeedContainer'))
       .TrelFeedContainer,
@@ -52,8 +55,14 @@ export const SCREENS: Screens = {
       require('../../screens/numdojo-summary/NumDojoSummaryContainer') as typeof import('../../screens/numdojo-summary/NumDojoSummaryContainer')
     ).NumDojoSummaryContainer,
   NUM_DOJO_REMINDER_SCREEN: placeholder,
-  MATH_COURSE_OVERVIEW_SCREEN: placeholder,
-  CODING_COURSE_OVERVIEW_SCREEN: placeholder,
+  MATH_COURSE_OVERVIEW_SCREEN: () =>
+    (
+      require('../../screens/learn/course/MathCourseScreenContainer') as typeof import('../../screens/learn/course/MathCourseScreenContainer')
+    ).MathCourseScreenContainer,
+  CODING_COURSE_OVERVIEW_SCREEN: () =>
+    (
+      require('../../screens/learn/course/CodingCourseScreenContainer') as typeof import('../../screens/learn/course/CodingCourseScreenContainer')
+    ).CodingCourseScreenContainer,
   DEMO_FORM_SCREEN: placeholder,
   ORVA_SCREEN: placeholder,
   TEACHER_PROFILE_SCREEN: placeholder,
@@ -142,8 +151,12 @@ export const SCREENS: Screens = {
   PRACTICE_SESSION_REVIEW_MODAL: placeholder,
   PRACTICE_TABLES_MODAL: placeholder,
   NUM_DOJO_REMINDER_CONIRM_MODAL: placeholder,
-  BRACKMOOR_BOTTOM_SHEET: placeholder,
-  PROOF_POINTS_BOTTOM_SHEET: placeholder,
+  BRACKMOOR_BOTTOM_SHEET: () =>
+    (require('../../screens/learn/sheets/BrackmoorSheet') as typeof import('../../screens/learn/sheets/BrackmoorSheet'))
+      .BrackmoorSheet,
+  PROOF_POINTS_BOTTOM_SHEET: () =>
+    (require('../../screens/learn/sheets/ProofPoints') as typeof import('../../screens/learn/sheets/ProofPoints'))
+      .ProofPoints,
   DEMO_ALERT_MODAL: placeholder,
   DEMO_DATE_TIME_BOTTOM_SHEET: placeholder,
   DEMO_CHILD_SELECTION_BSHEET: placeholder,

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { withBottomSheet } from '../../components/bottom-sheet/withBottomSheet';
+import { Bullet } from '../../components/marks';
 import { Text } from '../../components/older/Text';
 import { Separator } from '../../components/Separator';
 import { SVGImage } from '../../components/SVGImage';
 import { useTheme } from '../../theme/useTheme';
-import { Bullet } from './page/drawings';
 
 const ABOUT =
   'Tovalen Electives are optional short programs. They cover maths far beyond the normal school curriculum, on topics from financial literacy to the maths of the universe.';

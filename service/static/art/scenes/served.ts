@@ -33,7 +33,42 @@ const middle = SERVED_SIZE / 2;
 const whole = (body: string, size = SERVED_SIZE) => put(body, middle, middle, size);
 const ground = (from: string, to: string) => box(0, 0, SERVED_SIZE, SERVED_SIZE, 0, fade(from, to));
 
+/** Things that children program, each in a window of its own. */
+const PROJECTS: Record<string, [from: string, to: string, hero: string, others: string[]]> = {
+  snake: ['#DDFFE4', C.GREEN_3, 'snake', ['red-apple', 'red-apple', 'trophy']],
+  maze: [C.YELLOW_1, C.YELLOW_3, 'robot', ['key', 'door', 'gem-stone']],
+  space: ['#322A5E', '#1D1B33', 'rocket', ['alien-monster', 'star', 'comet']],
+  quiz: [C.PURPLE_1, C.PURPLE_3, 'light-bulb', ['red-question-mark', 'check-mark-button', 'trophy']],
+  piano: [C.ORANGE_1, C.ORANGE_3, 'musical-keyboard', ['musical-notes', 'musical-note', 'headphone']],
+  weather: [C.BLUE_1, C.BLUE_3, 'sun-behind-cloud', ['umbrella', 'snowflake', 'thermometer']],
+};
+const project = (name: string) => {
+  const [from, to, hero, others] = PROJECTS[name.replace('project-', '')] ?? PROJECTS.maze ?? ['', '', '', []];
+  return (
+    box(10, 26, 220, 188, 16, '#2B2B2B') +
+    [30, 46, 62].map((x, i) => disc(x, 42, 5, [C.ORANGE_4, C.YELLOW_4, C.GREEN_4][i] ?? C.WHITE)).join('') +
+    box(18, 58, 204, 148, 10, fade(from, to)) +
+    art(hero, middle, 130, 92) +
+    others.map((other, i) => art(other, 46 + i * 74, i === 1 ? 76 : 184, 30)).join('')
+  );
+};
+
 const KINDS: [RegExp, (name: string, deal: number) => string][] = [
+  [/^project-/, project],
+  [
+    /^course-/,
+    (name, deal) =>
+      disc(132, 96, 92, one(HUES, deal)[0], { alpha: 0.35 }) +
+      disc(132, 96, 70, one(HUES, deal)[1], { alpha: 0.6 }) +
+      art({ blocks: 'puzzle-piece', rules: 'joystick', apps: 'mobile-phone' }[name.slice(7)] ?? 'robot', 132, 96, 112) +
+      glyph('sparkle-fill', 214, 30, 30, C.YELLOW_3),
+  ],
+  [
+    /^parent-/,
+    (_, deal) =>
+      ground(C.BLUE_1, C.PURPLE_2) +
+      put(bust(one(['woman', 'man'], deal) + one(SKINS, deal >> 3), one(HUES, deal >> 1)[1]), middle, middle + 10, 220),
+  ],
   [
     /^elective-/,
     (name, deal) =>

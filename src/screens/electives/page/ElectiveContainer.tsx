@@ -1,4 +1,4 @@
-import { createContext, memo, useContext, useEffect, useEffectEvent, useState } from 'react';
+import { memo, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CardBoundary } from '../../../components/boundary/CardBoundary';
 import { DemoStatusBar } from '../../../components/demo-status-bar/DemoStatusBar';
@@ -6,7 +6,7 @@ import { FlatListScreen } from '../../../components/screens/FlatListScreen';
 import type { StudentRecord } from '../../../constants/records';
 import { useInsets } from '../../../device/insets';
 import { useOpenRoute } from '../../../hooks/openRoute';
-import { useIsSeen } from '../../../hooks/useIsSeen';
+import { InView, useIsInView, useItemsInView } from '../../../hooks/useItemsInView';
 import { useResource } from '../../../hooks/useResource';
 import { type ELECTIVE_SCREEN, LEARN_SCREEN } from '../../../routes';
 import type { ScreenProps } from '../../../routes/props';
@@ -16,10 +16,6 @@ import { getElectiveDataFromAllElectives, getElectivesData } from '../electivesD
 import { Assign } from './Assign';
 import { NoElective } from './NoElective';
 import { type ElectiveSection, getFlatListDataForElective } from './sections';
-
-/** What is scrolled past starts nothing. */
-const VIEWABLE = { itemVisiblePercentThreshold: 30, minimumViewTime: 1000 };
-const InView = createContext<readonly string[]>([]);
 
 export function ElectiveContainer({ route, student }: ScreenProps<typeof ELECTIVE_SCREEN>) {
   const { intel_enrollment_id: enrolmentId } = student;
@@ -46,11 +42,8 @@ type Props = {
 function Page({ resource, onRefresh, student, curriculum, elective }: Props) {
   const { GUTTER } = useTheme().LAYOUT;
   const { bottom } = useInsets();
-  const [inView, setInView] = useState<readonly string[]>([]);
+  const [inView, viewability] = useItemsInView(30);
   const [barHeight, setBarHeight] = useState(0);
-  const [noteViewable] = useState(() => ({ viewableItems }: { viewableItems: { item: ElectiveSection }[] }) => {
-    setInView(viewableItems.map(({ item }) => item.id));
-  });
   const sections =
     curriculum && elective
       ? getFlatListDataForElective({
@@ -75,8 +68,7 @@ function Page({ resource, onRefresh, student, curriculum, elective }: Props) {
           windowSize={21}
           // A film that was started goes on when somebody scrolls back to it.
           removeClippedSubviews={false}
-          viewabilityConfig={VIEWABLE}
-          onViewableItemsChanged={noteViewable}
+          {...viewability}
           ListFooterComponent={<View style={{ height: isEnrolled ? GUTTER : bottom + barHeight }} />}
         />
       </InView>
@@ -106,12 +98,11 @@ const Section = memo(function Section({
   section: ElectiveSection;
 }) {
   const { LAYOUT, CLRS } = useTheme();
-  const isInViewPort = useContext(InView).includes(id);
-  const isSeen = useIsSeen();
+  const isInViewPort = useIsInView(id);
   return (
     <View style={{ backgroundColor: CLRS.WHITE, paddingBottom: marginBottomX * LAYOUT.GUTTER }}>
       <CardBoundary>
-        <Component {...props} isInViewPort={isSeen && isInViewPort} />
+        <Component {...props} isInViewPort={isInViewPort} />
       </CardBoundary>
     </View>
   );

@@ -4,12 +4,6 @@ const LINE = { fill: 'none', strokeWidth: 2, strokeLinecap: 'round', strokeLinej
 
 export const BackArrow = svgPicture(24, 24, [{ d: 'M20 12H4m7-7-7 7 7 7', ...LINE }]);
 export const Letter = svgPicture(8, 16, [{ d: 'M4 7v7M4 2.6v.2', ...LINE }]);
-export const Chevron = svgPicture(16, 16, [{ d: 'm3 6 5 5 5-5', ...LINE }]);
-export const Bullet = svgPicture(8, 8, [{ d: 'M4 0 8 4 4 8 0 4z' }]);
-export const Quote = svgPicture(32, 24, [
-  { d: 'M0 14C0 6 5 1 13 0v5c-4 1-6 3-6 6h6v13H0zM18 14C18 6 23 1 31 0v5c-4 1-6 3-6 6h6v13H18z' },
-]);
-export const Tick = svgPicture(16, 16, [{ d: 'm3 8.5 3.5 3.5L13 4.5', ...LINE, strokeWidth: 2.5 }]);
 
 export const Clock = svgPicture(24, 24, [
   { d: 'M12 2a10 10 0 1 0 0 20 10 10 0 0 0 0-20Zm0 2.4a7.6 7.6 0 1 1 0 15.2 7.6 7.6 0 0 1 0-15.2Z' },

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BaseDropdown } from '../../../../components/dropdown/BaseDropdown';
+import { Chevron } from '../../../../components/marks';
 import { Text } from '../../../../components/older/Text';
 import { SVGImage } from '../../../../components/SVGImage';
 import { useTheme } from '../../../../theme/useTheme';
-import { Chevron } from '../drawings';
 
 type Entry = { question: string; answers: string[] };
 

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { Tick } from '../../../../components/marks';
 import { Text } from '../../../../components/older/Text';
 import { RemoteImage } from '../../../../components/RemoteImage';
 import { Separator } from '../../../../components/Separator';
@@ -8,7 +9,6 @@ import { COLORS } from '../../../../theme/colors';
 import { LAYOUT } from '../../../../theme/layout';
 import { useTheme } from '../../../../theme/useTheme';
 import { ProgressBar, Tags } from '../../comps/pieces';
-import { Tick } from '../drawings';
 import { Description } from './Description';
 import { Ripple } from './Ripple';
 import { TopBar } from './TopBar';

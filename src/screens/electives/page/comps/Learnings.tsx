@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { Bullet } from '../../../../components/marks';
 import { Text } from '../../../../components/older/Text';
 import { Separator } from '../../../../components/Separator';
 import { SVGImage } from '../../../../components/SVGImage';
 import { useActiveStudent } from '../../../../hooks/useActiveStudent';
 import { useTheme } from '../../../../theme/useTheme';
 import { getShortName } from '../../../../utils/students';
-import { Bullet } from '../drawings';
 import { VideoPlayer } from './VideoPlayer';
 
 type Outcome = { title: string; text?: string };

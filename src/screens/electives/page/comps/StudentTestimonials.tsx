@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { CarouselPaginated } from '../../../../components/lists/CarouselPaginated';
+import { Quote } from '../../../../components/marks';
 import { Text } from '../../../../components/older/Text';
 import { RemoteImage } from '../../../../components/RemoteImage';
 import { Separator } from '../../../../components/Separator';
@@ -8,7 +9,7 @@ import { MEDIA_URL } from '../../../../constants/config';
 import type { ElectiveRecord } from '../../../../store/resources/electives';
 import { COLORS } from '../../../../theme/colors';
 import { useTheme } from '../../../../theme/useTheme';
-import { Quote, Voices } from '../drawings';
+import { Voices } from '../drawings';
 import { SectionHeading } from './SectionHeading';
 
 type Testimonial = NonNullable<ElectiveRecord['tov_program']['user_testimonials']>[number];

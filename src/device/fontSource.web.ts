@@ -1,0 +1,1 @@
+export const fontSource = (file: string) => `url('/fonts/${file}.woff2') format('woff2')`;

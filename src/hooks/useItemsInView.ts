@@ -1,0 +1,30 @@
+import { createContext, useContext, useState } from 'react';
+import type { FlatListProps } from 'react-native';
+import { useIsSeen } from './useIsSeen';
+
+/** The ids of a page's sections that are in view; each section asks for itself, so that the others aren't drawn again. */
+export const InView = createContext<readonly string[]>([]);
+
+/** Whether a section may play: in view, on a screen in sight. */
+export const useIsInView = (id: string) => {
+  const isInView = useContext(InView).includes(id);
+  return useIsSeen() && isInView;
+};
+
+type Item = { id: string };
+type ViewabilityProps = Pick<FlatListProps<Item>, 'viewabilityConfig' | 'onViewableItemsChanged'>;
+
+/**
+ * Follows which sections of a list are in view: those with so much of their area in sight for a second, as what is
+ * scrolled past is to start nothing. The list wants its two properties to stay the same.
+ */
+export function useItemsInView(percent: number): [readonly string[], ViewabilityProps] {
+  const [inView, setInView] = useState<readonly string[]>([]);
+  const [props] = useState(
+    (): ViewabilityProps => ({
+      viewabilityConfig: { itemVisiblePercentThreshold: percent, minimumViewTime: 1000 },
+      onViewableItemsChanged: ({ viewableItems }) => setInView(viewableItems.map(({ item }) => item.id)),
+    }),
+  );
+  return [inView, props];
+}

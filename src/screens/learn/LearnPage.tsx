@@ -1,0 +1,55 @@
+import { memo, type ReactElement, type ReactNode, type Ref } from 'react';
+import { type FlatList, View } from 'react-native';
+import { CardBoundary } from '../../components/boundary/CardBoundary';
+import { FlatListScreen } from '../../components/screens/FlatListScreen';
+import { InView, useIsInView, useItemsInView } from '../../hooks/useItemsInView';
+import { useTheme } from '../../theme/useTheme';
+import type { SectionItem } from './sections';
+
+type Props = {
+  resource: Parameters<typeof FlatListScreen>[0]['resource'];
+  onRefresh: () => void;
+  sections: SectionItem[];
+  header?: ReactElement;
+  renderSiblings?: () => ReactNode;
+  /** What the bar at the screen's end covers. */
+  barHeight: number;
+  /** In heights of the screen. */
+  windowSize: number;
+  ref?: Ref<FlatList<SectionItem>>;
+};
+
+/** A long page that tells about the classes, section by section. */
+export function LearnPage({ sections, header, barHeight, ...page }: Props) {
+  const { GUTTER } = useTheme().LAYOUT;
+  const [inView, viewability] = useItemsInView(10);
+  return (
+    <InView value={inView}>
+      <FlatListScreen<SectionItem>
+        {...page}
+        refreshable
+        getData={() => sections}
+        renderItem={renderSection}
+        initialNumToRender={page.windowSize}
+        {...viewability}
+        ListHeaderComponent={header}
+        ListFooterComponent={<View style={{ height: 1.5 * GUTTER + barHeight }} />}
+      />
+    </InView>
+  );
+}
+
+const renderSection = ({ item }: { item: SectionItem }) => <Section item={item} />;
+
+const Section = memo(function Section({ item }: { item: SectionItem }) {
+  const { id, Component, marginTopX = 0, marginBottomX = 0, props } = item;
+  const { GUTTER } = useTheme().LAYOUT;
+  const isInViewport = useIsInView(id);
+  return (
+    <View style={{ paddingTop: marginTopX * GUTTER, paddingBottom: marginBottomX * GUTTER }}>
+      <CardBoundary>
+        <Component {...props} isInViewport={isInViewport} />
+      </CardBoundary>
+    </View>
+  );
+});
