@@ -12,7 +12,7 @@ test('a parent reads how the last sessions went', async ({ open, page }) => {
   await progressTab(page).click();
   await page.getByRole('tab', { name: 'ND Progress' }).click();
   await expect(page.getByText('90/100')).toBeVisible();
-  await expect(page.getByText('4 Days')).toBeVisible();
+  await expect(page.getByText('4 Days', { exact: true })).toBeVisible();
 
   await bar(page, "Y'day: 84").click();
   await expect(page.getByText('25/30')).toBeVisible();
