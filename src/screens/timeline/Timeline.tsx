@@ -51,7 +51,7 @@ export function Timeline({ student }: ScreenProps<typeof TIMELINE_SCREEN>) {
         renderItem={renderDay}
         keyExtractor={keyExtractor}
         initialNumToRender={4}
-        maxToRenderPerBatch={4}
+        maxToRenderPerBatch={2}
         windowSize={7}
         onEndReached={loadMore}
         onEndReachedThreshold={0.5}
