@@ -14,7 +14,7 @@ const SUM = {
   tries: 2,
   hints: ['Take quarters', 'Count them'],
 };
-const COUNT = { text: 'Half of 18', right: '9', tries: 1 };
+const COUNT = { text: 'Half of 18', right: '9', tries: 1, dynamic: true };
 
 const sheet = (page: Page) => page.frameLocator('iframe[title="Worksheet"]');
 const choose = (page: Page, answer: string) => sheet(page).getByRole('button', { name: answer }).click();
@@ -77,6 +77,9 @@ test('from the start to the result, each press once', async ({ open, page, contr
     'SUBMIT_QUESTION',
     'SUBMIT_SHEET',
   ]);
+  // Once when the page is there, and once when all of it is.
+  const sessions = await requests('/api/v2/curriculum/learnosity-sessions/att-11/');
+  expect(sessions.map(({ body }) => Object.keys(body.meta.dynamicItems))).toEqual([['resp-2'], ['resp-2']]);
   const synced = await attempts(requests, 'sync_attempt');
   expect(synced.map(({ body }) => body)).toEqual([
     { action: 'sync_attempt', attempt_stats: { correct_attempt: 2, is_timed: false } },
@@ -96,59 +99,56 @@ test('from the start to the result, each press once', async ({ open, page, contr
   await expect.poll(() => isUpright(page)).toBe(true);
 });
 
-test('left half way, resumed, handed in, reviewed, and done anew', async ({ open, page }) => {
+test('left half way, resumed, handed in, reviewed, done anew, and reviewed again', async ({ open, page }) => {
   await open({ as: 'par-1', child: 'st-101' });
   await openBlock(page, /^Angles/, /Kinds of triangles/);
   const title = 'Kinds of triangles: try it';
+  const check = async (answer: string, then: string) => {
+    await choose(page, answer);
+    await button(page, 'Check').click();
+    await button(page, then).click();
+  };
+  const finish = async () => {
+    await sheet(page).getByLabel('Your answer').fill('50');
+    await button(page, 'Check').click();
+    await button(page, 'Next').click();
+    await check('No', 'Next');
+    await check('isosceles', 'Summary');
+    await button(page, 'Submit Sheet').click();
+    await expect(page.getByText('You have completed the sheet')).toBeVisible();
+    await page.evaluate(() => window.device?.back());
+  };
+  const again = async (way: string) => {
+    await button(page, `More for ${title}`).click();
+    await button(page, way).click();
+    await button(page, `${way} Sheet`).click();
+  };
+  const review = async (...wrong: string[]) => {
+    await again('Review');
+    await expect(sheet(page).getByRole('button', { name: 'equilateral' })).toBeDisabled();
+    await expect(sheet(page).locator('.wrong')).toHaveText(wrong);
+    await expect(button(page, 'Check')).toHaveCount(0);
+    await button(page, 'Home').click();
+  };
+
   await button(page, `Start, ${title}`).click();
   await button(page, 'Start Sheet').click();
   await choose(page, 'equilateral');
   await button(page, 'Check').click();
   await expect(button(page, 'Next')).toBeVisible();
   await button(page, 'Home').click();
-
   await button(page, `Resume, ${title}`).click();
   await button(page, 'Resume Sheet').click();
   await expect(sheet(page).getByRole('button', { name: 'equilateral' })).toBeDisabled();
   await button(page, 'Next').click();
-  await sheet(page).getByLabel('Your answer').fill('50');
-  await button(page, 'Check').click();
-  await button(page, 'Next').click();
-  await choose(page, 'No');
-  await button(page, 'Check').click();
-  await button(page, 'Next').click();
-  await choose(page, 'isosceles');
-  await button(page, 'Check').click();
-  await button(page, 'VIEW ALL').click();
-  await button(page, 'Submit Sheet').click();
-  await expect(page.getByText('04', { exact: true }).first()).toBeVisible();
-  await page.evaluate(() => window.device?.back());
+  await finish();
+  await review();
 
-  const review = async (mark: string) => {
-    await button(page, `More for ${title}`).click();
-    await button(page, 'Review').click();
-    await button(page, 'Review Sheet').click();
-    await expect(sheet(page).getByRole('button', { name: 'equilateral' })).toBeDisabled();
-    await expect(sheet(page).locator('.wrong')).toHaveText(mark ? [mark] : []);
-    await expect(button(page, 'Check')).toHaveCount(0);
-    await button(page, 'Home').click();
-  };
-  await review('');
-  await button(page, `More for ${title}`).click();
-  await button(page, 'Reattempt').click();
-  await button(page, 'Reattempt Sheet').click();
-  for (const [answer, again] of [
-    ['scalene', 'Try again'],
-    ['scalene', 'Next'],
-  ] as const) {
-    await choose(page, answer);
-    await button(page, 'Check').click();
-    await button(page, again).click();
-  }
-  await sheet(page).getByLabel('Your answer').waitFor();
-  await button(page, 'Home').click();
-  // Not handed in: the last attempt is still the first one.
-  await review('');
+  await again('Reattempt');
+  await check('scalene', 'Try again');
+  await check('scalene', 'Next');
+  await finish();
+  await review('scalene');
 });
 
 test('time runs out beside an unanswered press; the refused sheet is handed in again', async ({
@@ -189,7 +189,7 @@ test('time runs out beside an unanswered press; the refused sheet is handed in a
   expect(await heardBy(requests)).toEqual(['INIT', 'CHANGE_QUESTION', 'SUBMIT_SHEET', 'SUBMIT_SHEET']);
 });
 
-test('whatever fails, there is a way out', async ({ open, page, control }) => {
+test('whatever fails, there is a way out, and links work again', async ({ open, page, control }) => {
   const way = async (message?: string | RegExp) => {
     if (message) await expect(page.getByText(message)).toHaveCount(1);
     await button(page, 'Close').last().click();
@@ -200,7 +200,7 @@ test('whatever fails, there is a way out', async ({ open, page, control }) => {
   };
   const start = () => button(page, /^(Start|Resume), Halves and quarters/).click();
   await control('answers', { ...RESUME, status: 400, body: { message: 'Not now' } });
-  await open({ as: 'par-1', child: 'st-101' });
+  await open({ as: 'par-1', child: 'st-101', links: 'on' });
   await openBlock(page);
   await start();
   await way('Not now');
@@ -212,7 +212,10 @@ test('whatever fails, there is a way out', async ({ open, page, control }) => {
   await control('answers', { ...RESUME, merge: signed({ session: 's', questions: [SUM], silent: ['INIT'] }) });
   await start();
   await expect(button(page, /^(Start|Resume) Sheet/)).toBeDisabled();
+  await page.evaluate(() => window.device?.openLink('pendra:///electives'));
   await way();
+  await page.evaluate(() => window.device?.openLink('pendra:///account'));
+  await expect(page.getByRole('tab', { name: 'Account', selected: true })).toBeVisible();
 });
 
 test('a session that ends half way leads to the start, upright', async ({ open, page, control }) => {
@@ -232,7 +235,6 @@ test('the last sheet of a chapter: a scratch card, three celebrations, and the n
   open,
   page,
   control,
-  requests,
 }) => {
   // The first answer to the finished sheet gets lost on its way.
   await control('answers', { ...SUBMIT, drop: 'after', times: 1 });
@@ -245,8 +247,8 @@ test('the last sheet of a chapter: a scratch card, three celebrations, and the n
   await button(page, 'Check').click();
   await button(page, 'Summary').click();
   await button(page, 'Submit Sheet').click();
-  await expect.poll(async () => (await attempts(requests, 'submit')).length).toBe(1);
-  await expect(button(page, 'Submit Sheet')).toBeEnabled();
+  await expect(page.getByText('Please check your internet connection')).toBeVisible();
+  await expect(page.getByText('Something went wrong')).toHaveCount(0);
   await button(page, 'Submit Sheet').click();
 
   await button(page, 'Scratch card').click();

@@ -17,6 +17,9 @@ afterEach(() => service.stop());
 const sheet = async (id: string) =>
   (await ask(`GET ${TREL}/chapters/ch-1/`)).data.sheets.find((one: { id: string }) => one.id === id);
 
+const chapterOf = async (id: string) =>
+  (await ask(`GET ${TREL}/curriculum-map/`)).data.chapters.find((one: { chapter_id: string }) => one.chapter_id === id);
+
 test('a finished sheet counts, and opens the next', async () => {
   const node = (await ask(`PATCH ${TREL}/nodes/n-13`, { action: 'resume' })).data;
   const attempt_stats = { total_questions: 3, attempted_questions: 3, correct_answers: 3 };
@@ -42,6 +45,29 @@ test('the last goal sheets master the goal', async () => {
   const map = (await ask(`GET ${TREL}/curriculum-map/?is_mobile_coding_enabled=true`)).data;
   const fractions = map.chapters.find((one: { chapter_id: string }) => one.chapter_id === 'ch-1');
   expect(fractions.goals.map((goal: { state: string }) => goal.state)).toEqual(['MASTERED', 'MASTERED', 'UNLOCKED']);
+});
+
+test('the last sheet of a chapter ends block, goal and chapter, and is rewarded once', async () => {
+  const { id } = (await ask(`PATCH ${TREL}/nodes/n-511`, { action: 'resume' })).data;
+  expect(await chapterOf('ch-5')).toMatchObject({ state: 'STARTED' });
+  const answer = (tries: number) => ({ value: '1', tries, right: true });
+  const body = {
+    action: 'submit',
+    attempt_data: { response_data: { a: answer(1), b: answer(2) } },
+    attempt_stats: { total_questions: 2, attempted_questions: 2, correct_answers: 2 },
+  };
+  const submit = async (attempt: string) => (await ask(`PATCH /api/v2/student-attempts/${attempt}/`, body)).data;
+  const first = await submit(id);
+  expect(first).toMatchObject({ accuracy: 100, perfect_hit: 1, is_first_success: true });
+  expect(first.rewards.map(({ badge }: { badge: string }) => badge)).toEqual(['OCTO', 'PUNCTUALITY_PIN']);
+  const ended = first.completed_entities.map((one: { card_type: string }) => one.card_type);
+  expect(ended).toEqual(['BLOCK', 'MASTERY', 'CHAPTER']);
+  expect(await submit(id)).toEqual(first);
+  expect(await chapterOf('ch-5')).toMatchObject({ state: 'MASTERED', goals: [{}, { state: 'MASTERED' }] });
+
+  const again = (await ask(`PATCH ${TREL}/nodes/n-511`, { action: 'resume' })).data;
+  expect(again).toMatchObject({ last_attempt_id: id, rewards: first.rewards });
+  expect(await submit(again.id)).toMatchObject({ is_first_success: false, completed_entities: [] });
 });
 
 test('the chosen program brings its own chapters', async () => {

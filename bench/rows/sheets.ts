@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Bench, Row } from '../bench.ts';
 
 /** The frames while something comes or goes, from the touch or the key on. */
-async function framesOf(page: Page, act: () => Promise<unknown>) {
+export async function framesOf(page: Page, act: () => Promise<unknown>) {
   // Installed before the touch: a slowed page hears of that sooner than of a question.
   await page.evaluate(() => {
     const frames = new Promise<number[]>((done) => {
@@ -26,7 +26,7 @@ async function framesOf(page: Page, act: () => Promise<unknown>) {
   return page.evaluate(() => (window as unknown as { frames: Promise<number[]> }).frames);
 }
 
-const isLate = (length: number) => length > 25;
+export const isLate = (length: number) => length > 25;
 
 /** In percent. The first opening doesn't count: it runs the screen's code. */
 async function lateFrames({ page, open, slow }: Bench, times: number, opener: string) {

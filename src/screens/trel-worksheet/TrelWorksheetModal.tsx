@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EVENTS, proxyStudentEvent } from '../../analytics';
 import { useInsets } from '../../device/insets';
@@ -14,8 +14,9 @@ import { useTheme } from '../../theme/useTheme';
 import { SheetResult } from './result/SheetResult';
 import { WorksheetContainer } from './WorksheetContainer';
 
+/** Before anything is drawn: nobody sees the sheet upright, or the block on its side. */
 function useLandscape() {
-  useEffect(() => {
+  useLayoutEffect(() => {
     orientation.lockLandscape().catch(() => {});
     return () => void orientation.lockPortrait().catch(() => {});
   }, []);

@@ -7,7 +7,7 @@ import { uuid1 } from '../../device/random';
 import { useOpenRoute } from '../../hooks/openRoute';
 import { CHAPTER_LOCKED_MODAL } from '../../routes';
 import { playCorrect, playIncorrect, stopAnswerSounds } from '../../sounds/answers';
-import { useAppDispatch } from '../../store/hooks';
+import { useAppStore } from '../../store/hooks';
 import { patch as patchSession } from '../../store/resources/learnositySessions';
 import type { WorksheetNode } from '../../store/resources/records/worksheet';
 import { patch as patchAttempt, type SheetSubmitResult } from '../../store/resources/trelWorksheetAttempts';
@@ -36,7 +36,8 @@ const WRONG = 'Something went wrong';
 export function WorksheetContainer(props: Props) {
   const { mode, nodeId, isTimed, studentEnrollmentId, onSheetSubmit, ...facts } = props;
   const { CLRS } = useTheme();
-  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const { dispatch } = store;
   const open = useOpenRoute();
   const [nodeData, setNodeData] = useState<WorksheetNode>();
   const [phase, setPhase] = useState<'loading' | 'loaded' | 'failed' | 'locked'>('loading');
@@ -47,6 +48,10 @@ export function WorksheetContainer(props: Props) {
   useEffect(() => stopAnswerSounds, []);
 
   const tell = (message: string) => dispatch(show({ type: 'error', message: message || WRONG }));
+  /** A lost connection has a message of its own, which would be gone at once. */
+  const tellUnlessOffline = (message: string) => {
+    if (store.getState().connection.connected) tell(message);
+  };
 
   const handleNodeData = (error: string | null, node?: WorksheetNode) => {
     const { access, reason = '' } = node?.permissions?.can_do ?? {};
@@ -58,7 +63,7 @@ export function WorksheetContainer(props: Props) {
       setNodeData(node);
     } else {
       setPhase('failed');
-      tell(error ?? WRONG);
+      tellUnlessOffline(error ?? WRONG);
     }
   };
 
@@ -77,13 +82,19 @@ export function WorksheetContainer(props: Props) {
     dispatch(patchAttempt(uuid1(), nodeData.id, { action: 'sync_attempt', attempt_stats }));
   };
 
-  const handleSubmitFailure = (message: string) => {
+  const takeBack = () => {
     setSubmitting(false);
     setAttemptData(undefined);
+  };
+  const handleSubmitFailure = (message: string) => {
+    takeBack();
     tell(message);
   };
-  const handleSubmitted = (error: string | null, answer?: SheetSubmitResult) =>
-    error === null ? onSheetSubmit(answer ?? {}) : handleSubmitFailure(error);
+  const handleSubmitted = (error: string | null, answer?: SheetSubmitResult) => {
+    if (error === null) return onSheetSubmit(answer ?? {});
+    takeBack();
+    tellUnlessOffline(error);
+  };
 
   if (phase === 'locked') return null;
   return (

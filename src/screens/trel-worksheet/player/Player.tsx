@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconButton } from '../../../components/older/widgets/IconButton';
 import { TREL_WORKSHEET_URL } from '../../../constants/config';
 import { clock } from '../../../device/clock';
+import { Inert } from '../../../device/Inert';
 import { platform } from '../../../device/platform';
 import { WebFrame } from '../../../device/WebFrame';
 import type { WebFrameHandle } from '../../../device/WebFrame.types';
@@ -95,16 +96,18 @@ export function Player(props: Props) {
   const position = sheetStarted && navigation && getPosition(navigation, config.navigationMode);
   return (
     <View style={styles.fill}>
-      <WebFrame
-        ref={frame}
-        uri={uri}
-        title="Worksheet"
-        stays
-        bounces={false}
-        showsVerticalScrollIndicator={false}
-        style={styles.fill}
-        onMessage={handleMessage}
-      />
+      <Inert inert={!sheetStarted || summaryOpen || timeUp}>
+        <WebFrame
+          ref={frame}
+          uri={uri}
+          title="Worksheet"
+          stays
+          bounces={false}
+          showsVerticalScrollIndicator={false}
+          style={styles.fill}
+          onMessage={handleMessage}
+        />
+      </Inert>
       {sheetStarted && (
         <>
           <View style={[styles.bar, { paddingTop: GAP / 2, paddingBottom: spacer }]}>
