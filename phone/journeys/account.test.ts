@@ -2,7 +2,7 @@ import { test } from '../test.ts';
 
 const MAYA = { as: 'par-1', child: 'st-101' };
 
-test.fail("a child's photo", async ({ open }) => {
+test("a child's photo", async ({ open }) => {
   const phone = await open(MAYA);
   await phone.press('Account');
   await phone.press('Asha Rao');
@@ -11,8 +11,7 @@ test.fail("a child's photo", async ({ open }) => {
   await phone.see('Change photo');
 });
 
-test("a child's birthday", async ({ open, os }) => {
-  test.fail(os === 'ios', 'no sheet comes up');
+test("a child's birthday", async ({ open }) => {
   const phone = await open(MAYA);
   await phone.press('Account');
   await phone.press('Ben Rao');

@@ -29,9 +29,11 @@ export function useBottomSheetHook({ maxHeight, navigation, routeKey }: Options)
   const handleOnLayout = ({ nativeEvent }: LayoutChangeEvent) => {
     const { height } = nativeEvent.layout;
     if (closing.get() || height === 0) return;
-    rest.set(-Math.min(height, maxHeight));
+    // On phones a shared value that was just set still reads as before.
+    const open = -Math.min(height, maxHeight);
+    rest.set(open);
     shade.set(withTiming(1, IN));
-    offset.set(withTiming(rest.get(), IN));
+    offset.set(withTiming(open, IN));
   };
 
   /** With a callback the sheet doesn't go back by itself: what follows is the callback's to say. */
