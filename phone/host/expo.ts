@@ -1,7 +1,7 @@
 import { constants, createHash, createPublicKey, publicEncrypt, randomBytes, randomUUID } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { makeFetch, type Sent } from './fetch.ts';
-import { isInstalled } from './installed.ts';
+import { isInstalled, isOurs } from './installed.ts';
 import type { Storage } from './modules.ts';
 import type { OS } from './nodes.ts';
 import { tokenOf } from './person.ts';
@@ -244,7 +244,9 @@ export function makeExpo({ os, realm, time, app, requests, storage }: Parts) {
     if (!parts) missing.add(name);
     if (!parts) return undefined;
     const module = Object.assign(new NativeModule(), built[name]?.());
-    for (const [key, value] of Object.entries(parts))
+    // Our own modules have what their native source has, and no more.
+    const isThere = (key: string) => !isOurs(os, name) || isOurs(os, key);
+    for (const [key, value] of Object.entries(parts).filter(([key]) => isThere(key)))
       module[key] = typeof value === 'function' ? realm.native(value as () => unknown) : realm.own(value);
     return new Proxy(module, {
       get(target, key) {
@@ -254,7 +256,7 @@ export function makeExpo({ os, realm, time, app, requests, storage }: Parts) {
           target[key] = realm.evaluate('(Base) => class extends Base {}')(SharedObject);
           return target[key];
         }
-        missing.add(`${name}.${key}`);
+        if (isThere(key)) missing.add(`${name}.${key}`);
         return undefined;
       },
     });

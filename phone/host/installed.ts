@@ -1,37 +1,45 @@
 import { globSync, readFileSync } from 'node:fs';
 import type { OS } from './nodes.ts';
 
-const PLACES = ['node_modules/*', 'node_modules/@*/*', 'modules/*'];
+// What a real phone would find in the app. The native sources of the packages tell, and of our own modules.
+
 const SOURCES: Record<OS, string> = {
   android: 'android/**/*.{kt,java}',
   ios: '{ios,apple}/**/*.{m,mm,swift}',
 };
-const NAME = /"([A-Za-z]\w+)"|(?:RCT_EXPORT_MODULE(?:_NO_LOAD)?\(|@implementation (?:RCT)?)(\w+)/g;
+const NAME = /"(\w+)"|(?:RCT_EXPORT_MODULE(?:_NO_LOAD)?\(|@implementation (?:RCT)?)(\w+)/g;
 
 const REACT_NATIVE = 'node_modules/react-native/src/private/**/Native*.js';
 const ASKED = /TurboModuleRegistry\.get(?:Enforcing)?<\w+>\(\s*'(\w+)'/g;
-/** React Native's scripts name all of its modules, whichever system has them. */
-const OTHERS_ONLY: Record<OS, string[]> = {
+
+/** React Native's scripts name all of its modules, whichever system has them; Expo's workshop app is in no store's app. */
+const ELSEWHERE: Record<OS, string[]> = {
   android: ['AccessibilityManager', 'ActionSheetManager', 'AlertManager', 'KeyboardObserver', 'LinkingManager'],
   ios: ['AccessibilityInfo', 'DialogManagerAndroid', 'IntentAndroid', 'PermissionsAndroid', 'ToastAndroid'],
 };
+const NOWHERE = ['ExpoGo', 'NativeModulesProxy', 'NativeUnimoduleProxy'];
 
-const namesIn = (paths: string[], pattern: RegExp) =>
-  paths.flatMap((path) => Array.from(readFileSync(path, 'utf8').matchAll(pattern), ([, one, two]) => one ?? two));
+const wordsIn = (paths: string[], pattern: RegExp) =>
+  paths.flatMap((path) => Array.from(readFileSync(path, 'utf8').matchAll(pattern), ([all, a, b]) => a ?? b ?? all));
 
-/** Expo's workshop app, and its older interface: no app of a store has them. */
-const NOT_HERE = ['ExpoGo', 'NativeModulesProxy', 'NativeUnimoduleProxy'];
+/** Read once in each process. */
+const lookUp = (read: (os: OS) => string[]) => {
+  const found: Partial<Record<OS, Set<string>>> = {};
+  return (os: OS, word: string) => {
+    found[os] ??= new Set(read(os));
+    return found[os].has(word);
+  };
+};
+const isNamed = lookUp((os) => {
+  const sources = globSync(
+    ['node_modules/*', 'node_modules/@*/*', 'modules/*'].map((place) => `${place}/${SOURCES[os]}`),
+  );
+  return [...wordsIn(sources, NAME), ...wordsIn(globSync(REACT_NATIVE), ASKED)];
+});
 
-const found = new Map<OS, Set<string | undefined>>();
+/** Whether a phone of this system has a native module of this name. */
+export const isInstalled = (os: OS, name: string) =>
+  isNamed(os, name) && !ELSEWHERE[os].includes(name) && !NOWHERE.includes(name);
 
-/** Whether a real phone of this system has a native module of this name: the packages' native sources tell. */
-export function isInstalled(os: OS, name: string) {
-  const names = found.get(os) ?? read(os);
-  found.set(os, names);
-  return names.has(name) && !OTHERS_ONLY[os].includes(name) && !NOT_HERE.includes(name);
-}
-
-function read(os: OS) {
-  const packages = globSync(PLACES.map((place) => `${place}/${SOURCES[os]}`));
-  return new Set([...namesIn(packages, NAME), ...namesIn(globSync(REACT_NATIVE), ASKED)]);
-}
+/** Whether the native source of our own modules has this word: the name of a module, or of something in it. */
+export const isOurs = lookUp((os) => wordsIn(globSync(`modules/*/${SOURCES[os]}`), /\w+/g));
