@@ -50,7 +50,10 @@ async function onPhone(os: OS, place: Place) {
   });
   let fault = '';
   try {
-    for (const text of texts) await phone.press(text);
+    for (const text of texts) {
+      await phone.bring(text);
+      await phone.press(text);
+    }
   } catch (error) {
     fault = (error as Error).message;
   }

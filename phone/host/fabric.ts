@@ -1,8 +1,9 @@
 import { affectsLayout, layOut } from './layout.ts';
 import { makeLoads } from './loads.ts';
-import { contentOf, type Family, isInput, type Node, type OS, type Props, pieces, propsOf, TEXT } from './nodes.ts';
+import { type Family, isInput, type Node, type OS, PAGER, type Props, pieces, propsOf, TEXT } from './nodes.ts';
 import { PICKED } from './person.ts';
 import type { Any, Realm } from './realm.ts';
+import { makeScrolling } from './scrolling.ts';
 import { type Piece, typeIn } from './texts.ts';
 import type { Time } from './time.ts';
 import { makeViews } from './views.ts';
@@ -85,7 +86,9 @@ export function makeFabric({ realm, os, screen, insets, time, later, keyboard, h
     enter(root);
     const changed: Node[] = [];
     layOut(root, { stylesOf, piecesOf }, (node, layout) => {
-      const { family } = node;
+      const { family, parent } = node;
+      // Pages are laid on top of each other; the system puts them side by side.
+      if (parent?.family.name === PAGER) layout.x = parent.children.indexOf(node) * layout.width;
       const before = family.layout;
       family.layout = layout;
       const isSame = before && (['x', 'y', 'width', 'height'] as const).every((key) => before[key] === layout[key]);
@@ -105,14 +108,20 @@ export function makeFabric({ realm, os, screen, insets, time, later, keyboard, h
     if (family.name === 'RNCSafeAreaProvider')
       send(node, 'topInsetsChange', { insets, frame: { x: 0, y: 0, ...screen } });
     if (family.name === 'RCTModalHostView') send(node, 'topShow', {});
+    if (family.name === PAGER) {
+      family.animated = { overflow: 'hidden' };
+      turnTo(node, props.initialPage ?? 0);
+    }
     if (family.name === 'RNDateTimePicker') send(node, 'topChange', { timestamp: PICKED, utcOffset: 0 });
     if (isInput(node) && props.autoFocus) focus(node);
   }
 
   /** Where everything stands in the window, with transforms and scrolling. */
   function place(node = root, from = { x: 0, y: 0, scale: 1 }) {
-    const { layout, scroll = { x: 0, y: 0 } } = node.family;
+    const { layout, page } = node.family;
     if (!layout) return;
+    if (page !== undefined) node.family.scroll = { x: page * layout.width, y: 0 };
+    const { scroll = { x: 0, y: 0 } } = node.family;
     let { x, y, scale } = { x: from.x + layout.x * from.scale, y: from.y + layout.y * from.scale, scale: from.scale };
     const length = (value: number | string, whole: number) =>
       typeof value === 'string' ? (Number.parseFloat(value) / 100) * whole : value;
@@ -145,27 +154,7 @@ export function makeFabric({ realm, os, screen, insets, time, later, keyboard, h
     send(node, 'topBlur', {});
     keyboard(false);
   }
-  function scrollTo(node: Node, x: number, y: number) {
-    const frame = node.family.layout;
-    const content = contentOf(node) ?? frame;
-    if (!frame || !content) return;
-    const within = (way: number, whole: number, part: number) => Math.max(0, Math.min(way, whole - part));
-    const offset = {
-      x: within(x, content.width, frame.width),
-      y: within(y, content.height, frame.height),
-    };
-    node.family.scroll = offset;
-    place();
-    const event = {
-      contentOffset: offset,
-      layoutMeasurement: { width: frame.width, height: frame.height },
-      contentSize: { width: content.width, height: content.height },
-      contentInset: { top: 0, left: 0, bottom: 0, right: 0 },
-      zoomScale: 1,
-    };
-    send(node, 'topScroll', event);
-    send(node, 'topMomentumScrollEnd', event);
-  }
+  const { scrollTo, turnTo, pull } = makeScrolling({ send, place: () => place() });
   const COMMANDS: Record<string, (node: Node, ...args: Any[]) => void> = {
     focus,
     blur,
@@ -174,6 +163,8 @@ export function makeFabric({ realm, os, screen, insets, time, later, keyboard, h
     },
     scrollTo,
     scrollToEnd: (node) => scrollTo(node, Infinity, Infinity),
+    setPage: turnTo,
+    setPageWithoutAnimation: turnTo,
   };
 
   /** Changes a view past React. */
@@ -260,6 +251,7 @@ export function makeFabric({ realm, os, screen, insets, time, later, keyboard, h
     move,
     focus,
     scrollTo,
+    pull,
     focused: () => focused && nodes.get(focused.family.tag),
     root: () => root,
   };

@@ -1,6 +1,6 @@
 import type { Fabric } from './fabric.ts';
 import type { makeGestures, Point } from './gestures.ts';
-import { type Box, contentOf, isInput, type Node, pieces, propsOf, TEXT } from './nodes.ts';
+import { type Box, isInput, type Node, pieces, propsOf, TEXT } from './nodes.ts';
 import type { Time } from './time.ts';
 
 /** How much of a text can be seen; `box` and `point`, its middle, are there unless it is out of sight. */
@@ -174,30 +174,23 @@ export function makeHand({ fabric, gestures, time }: Parts) {
     }
   }
 
-  /** Moves the list under the middle of the screen by so many points; false at its end. */
+  /** Moves what lies under the middle of the screen up by so many points; false at its end. */
   async function scroll(by: number) {
-    const box = fabric.root().family.layout as Box;
-    let node = fabric.target(box.width / 2, box.height / 2);
-    const isLong = (one: Node) => (contentOf(one)?.height ?? 0) > (one.family.layout?.height ?? 0);
-    while (node && !(node.family.name === 'RCTScrollView' && isLong(node))) node = node.parent;
-    if (!node) return false;
-    const before = node.family.scroll ?? { x: 0, y: 0 };
-    fabric.scrollTo(node, before.x, before.y + by);
+    const { width, height } = fabric.root().family.layout as Box;
+    const isMoved = fabric.pull(fabric.target(width / 2, height / 2), 0, -by);
     await time.pass(100);
-    return node.family.scroll?.y !== before.y;
+    return isMoved;
   }
   /** Scrolls down until the text can be seen. */
   async function bring(text: string) {
-    // The list may be on its way yet.
-    for (const end = time.now() + PATIENCE; time.now() < end && find(text).state !== 'seen'; )
-      if (!(await scroll(300))) await time.pass(100);
+    for (const end = time.now() + PATIENCE; time.now() < end && find(text).state !== 'seen'; ) await scroll(300);
     return see(text);
   }
   /** Moves a finger from a text, or from a point, within so many milliseconds. */
   async function drag(from: string | Point, x: number, y: number, length = 200) {
     const follows = async () => {
       const point = typeof from === 'string' ? (await see(from)).point : from;
-      return gestures.drag(point, { x, y }, length);
+      return (await gestures.drag(point, { x, y }, length)) || fabric.pull(fabric.target(point.x, point.y), x, y);
     };
     for (const end = time.now() + 3000; !(await follows()); await time.pass(50))
       if (time.now() > end) throw new Error(`Nothing follows the finger from ${JSON.stringify(from)}`);

@@ -81,7 +81,9 @@ const STYLES: Record<string, Setter> = {
   ),
   ...Object.fromEntries(EDGES.map((name) => [name.toLowerCase(), edge('setPosition', name)])),
 };
-export const affectsLayout = (props: Props) => Object.keys(props).some((name) => name in STYLES);
+const LETTERS = ['fontSize', 'lineHeight', 'letterSpacing'];
+export const affectsLayout = (props: Props) =>
+  Object.keys(props).some((name) => name in STYLES || LETTERS.includes(name));
 
 const config = Yoga.Config.create();
 config.setPointScaleFactor(3);

@@ -17,6 +17,8 @@ export type Family = {
   /** Props that came past React: from animations, or `setNativeProps`. */
   animated?: Props;
   scroll?: { x: number; y: number };
+  /** Which of its pages can be seen. */
+  page?: number;
   /** What a person has written, and how often it changed. */
   text?: string;
   edits?: number;
@@ -26,6 +28,7 @@ export type Family = {
 export type Node = { family: Family; props: Props; children: Node[]; parent?: Node; box?: Box };
 
 export const TEXT = 'RCTText';
+export const PAGER = 'RNCViewPager';
 const INPUTS = ['AndroidTextInput', 'RCTSinglelineTextInputView', 'RCTMultilineTextInputView'];
 export const isInput = (node: Node) => INPUTS.includes(node.family.name);
 
@@ -33,10 +36,7 @@ export const propsOf = ({ props, family }: Node) => (family.animated ? { ...prop
 
 /** The stretches of a text in their own types, and the text that each belongs to: a link within a sentence is one. */
 export function pieces(node: Node, inherited: Type = { fontSize: 14 }, owner = node): (Piece & { owner: Node })[] {
-  const type = typeIn(node.props, inherited);
+  const type = typeIn(propsOf(node), inherited);
   if (node.family.name === 'RCTRawText') return [{ ...type, text: String(node.props.text ?? ''), owner }];
   return node.children.flatMap((child) => pieces(child, type, node));
 }
-
-/** What moves within a list; on an iPhone the wheel for pulling lies before it. */
-export const contentOf = (scroller: Node) => scroller.children.at(-1)?.family.layout;

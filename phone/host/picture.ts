@@ -29,6 +29,16 @@ const div = (styles: Styles, inner = '') => element('div', { style: css(styles) 
 const radii = (props: Props) =>
   Object.fromEntries(CORNERS.map((corner) => [`border${corner}Radius`, props[`border${corner}Radius`]]));
 
+function gradients({ backgroundImage }: Props) {
+  const images = Array.isArray(backgroundImage) ? backgroundImage : [];
+  const texts = images.map(({ type, direction, colorStops }: Props) => {
+    const stops = colorStops.map(({ color, position }: Props) => [colour(color), position].filter(Boolean).join(' '));
+    const start = direction && (direction.type === 'angle' ? `${direction.value}deg` : direction.value);
+    return `${type}(${[start, ...stops].filter(Boolean).join(', ')})`;
+  });
+  return texts.join(', ') || undefined;
+}
+
 /** What a phone's style has under the same name in a browser's. */
 function surface(props: Props): Styles {
   const borders = SIDES.flatMap((side) => [
@@ -46,6 +56,7 @@ function surface(props: Props): Styles {
     ...Object.fromEntries(borders.filter(([, value]) => value !== undefined)),
     borderStyle: props.borderStyle ?? 'solid',
     backgroundColor: props.backgroundColor === undefined ? undefined : colour(props.backgroundColor),
+    backgroundImage: gradients(props),
     boxShadow: shadow.join(', ') || undefined,
   };
 }
@@ -187,7 +198,7 @@ export function pageOf(windows: View[], screen: Size, keyboard: number) {
   const faces = FONT_FILES.map(
     (path) => `@font-face{font-family:${basename(path, '.ttf')};src:url('${pathToFileURL(resolve(path)).href}')}`,
   );
-  const rules = `${faces.join('')} div,img,svg{position:absolute;box-sizing:border-box;white-space:pre} body{margin:0;text-rendering:geometricPrecision}`;
+  const rules = `${faces.join('')} div,img,svg{position:absolute;box-sizing:border-box;white-space:pre} body{margin:0;font-family:UntitledSans-Regular;text-rendering:geometricPrecision}`;
   const keys = { left: 0, top: screen.height - keyboard, width: screen.width, height: keyboard };
   const drawn = windows.map((view) => draw(view, view.node)).join('');
   const inner = drawn + (keyboard ? div({ ...keys, background: '#D0D3DA', padding: 12 }, 'Keyboard') : '');

@@ -74,8 +74,8 @@ export function linesOf(pieces: Piece[], room = Number.POSITIVE_INFINITY) {
       line.width += width;
       line.height = Math.max(line.height, heightOf(piece));
     }
-  // A space at the end of a line takes no room.
-  for (const one of lines) {
+  // Where a line breaks, the space takes no room.
+  for (const one of lines.slice(0, -1)) {
     const last = one.runs.at(-1);
     if (last) one.width -= last.width - widthOf(last.text.trimEnd(), last.type);
   }
