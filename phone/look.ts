@@ -76,9 +76,15 @@ async function inBrowser({ url, browser }: Place) {
   const page = await browser.newPage({ ...PHONE_VIEW, isMobile: true, hasTouch: true });
   const start = { ...(values.as && values), ...(link && { links: 'on', link }) };
   await page.goto(`${url}/?${new URLSearchParams(start)}`);
+  await page.getByText(/./).first().waitFor();
   await page.evaluate(() => window.device?.insets({ top: 47, bottom: 34 }));
   try {
-    for (const text of texts) await find(page, text).click({ timeout: 10_000 });
+    for (const text of texts) {
+      await find(page, text).waitFor({ timeout: 10_000 });
+      await page.waitForTimeout(REST / 4);
+      // A finger doesn't ask what it hits.
+      await find(page, text).click({ force: true });
+    }
   } catch (error) {
     console.log(`browser: ${(error as Error).message}`);
   }

@@ -181,9 +181,14 @@ export function makeHand({ fabric, gestures, time }: Parts) {
     await time.pass(100);
     return isMoved;
   }
-  /** Scrolls down until the text can be seen. */
+  /** Scrolls until the text can be seen. A list may have to grow before it is there. */
   async function bring(text: string) {
-    for (const end = time.now() + PATIENCE; time.now() < end && find(text).state !== 'seen'; ) await scroll(300);
+    await until(() => find(text).node, String, 1000).catch(() => {});
+    for (const end = time.now() + PATIENCE; time.now() < end; ) {
+      const { state, node } = find(text);
+      if (state === 'seen') break;
+      await scroll(node?.box && node.box.y < 0 ? -300 : 300);
+    }
     return see(text);
   }
   /** Moves a finger from a text, or from a point, within so many milliseconds. */
