@@ -1,6 +1,8 @@
 import { Refusal } from '../core/answers.ts';
-import type { Call } from '../core/endpoint.ts';
+import { type Call, main } from '../core/endpoint.ts';
 import { childRecord } from '../core/records.ts';
+import { demoSlots } from '../families/demoSlots.ts';
+import { todayAt } from '../families/today.ts';
 
 type Marks = { rsvp_status?: boolean; added_to_calendar?: boolean; is_rescheduled?: boolean };
 type Booking = {
@@ -37,3 +39,17 @@ function mark(call: Call<{ product: string; demo_product_fields_map: Marks }>) {
 }
 
 export const demoActions = { demo_slot_booked: book, update_demo_product_fields: mark };
+
+/** What is booked is taken from then on. */
+const slots = ({ data, now, query }: Call) => {
+  const booked = Object.values(data.students).flatMap(
+    (child) => child.products?.map((one) => one.last_demoed_on) ?? [],
+  );
+  return demoSlots(
+    todayAt(now),
+    String(query.timezone ?? 'Europe/London'),
+    booked.filter((time) => typeof time === "number"),
+  );
+};
+
+export const demo = main({ 'GET /parents/{par}/students/{st}/demo-slots/': slots });

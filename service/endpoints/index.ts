@@ -3,6 +3,7 @@ import { messaging } from '../messaging/index.ts';
 import { pages } from '../pages/index.ts';
 import { collector } from './collector.ts';
 import { curriculum } from './curriculum.ts';
+import { demo } from './demo.ts';
 import { files } from './files.ts';
 import { learnPages } from './learnPages.ts';
 import { login } from './login.ts';
@@ -10,6 +11,7 @@ import { meetings } from './meetings.ts';
 import { people } from './people.ts';
 import { practice } from './practice.ts';
 import { rewards } from './rewards.ts';
+import { schools } from './schools.ts';
 import { scores } from './scores.ts';
 import { support } from './support.ts';
 import { timelines } from './timeline.ts';
@@ -28,6 +30,8 @@ export const endpoints = [
   ...rewards,
   ...learnPages,
   ...scores,
+  ...schools,
+  ...demo,
   ...meetings,
   ...timelines,
   ...support,

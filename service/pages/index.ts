@@ -1,4 +1,5 @@
 import { outside } from '../core/endpoint.ts';
+import { assessment } from './assessment.ts';
 import { film } from './film.ts';
 import { page, text } from './page.ts';
 import { progressReport } from './progressReport.ts';
@@ -12,6 +13,7 @@ const store = () => page('Tovalen in the store', text('This is where the newest 
 /** Web pages that the app embeds or opens. */
 export const pages = outside({
   'GET /mpr/{page}': () => page('August 2021', text('All that was learnt in a month, in one report.')),
+  'GET /perf/us/app/orva/': assessment,
   'GET /progress-report/{enr}': progressReport,
   'GET /trel-question-player/v1.0.0/index.html': questionPlayer,
   'GET /referral': referral,

@@ -20,6 +20,9 @@ import type {
   BookedClass,
   CompletionParams,
   CreateStudentParams,
+  DemoChildParams,
+  DemoFormParams,
+  DemoTimeParams,
   EmailVerificationParams,
   PhoneVerificationParams,
   PhotoSelectorParams,
@@ -83,7 +86,7 @@ export const MATH_COURSE_OVERVIEW_SCREEN = child.screen('math-course-overview-sc
 export const CODING_COURSE_OVERVIEW_SCREEN = child.screen('coding-course-overview-screen', 'Coding Course', {
   link: { path: 'learn/coding-course', above: [LEARN_SCREEN] },
 });
-export const DEMO_FORM_SCREEN = child.screen<{ studentId?: Id }>('demo-form', 'Demo Form', {
+export const DEMO_FORM_SCREEN = child.screen<DemoFormParams>('demo-form', 'Demo Form', {
   link: { path: 'demo-form', takes: { studentId: ownChild }, above: [LEARN_SCREEN] },
 });
 export const ORVA_SCREEN = child.screen<{ studentId?: Id }>('orva-screen', 'Orva screen', {
@@ -207,8 +210,14 @@ export const PROOF_POINTS_BOTTOM_SHEET = child.sheet<{ proofPointsId: string }>(
   'Proof Points Bottom Sheet',
 );
 export const DEMO_ALERT_MODAL = child.card('demo-alert-modal', 'Demo Alert Modal');
-export const DEMO_DATE_TIME_BOTTOM_SHEET = child.sheet('demo-date-time-bottom-sheet', 'Demo Date Time Bottom Sheet');
-export const DEMO_CHILD_SELECTION_BSHEET = child.sheet('demo-child-selection-bsheet', 'Demo Child Selection');
+export const DEMO_DATE_TIME_BOTTOM_SHEET = child.sheet<DemoTimeParams>(
+  'demo-date-time-bottom-sheet',
+  'Demo Date Time Bottom Sheet',
+);
+export const DEMO_CHILD_SELECTION_BSHEET = child.sheet<DemoChildParams>(
+  'demo-child-selection-bsheet',
+  'Demo Child Selection',
+);
 export const DEMO_NO_PC_MODAL = child.card('demo-no-pc-modal', 'Demo No PC Modal');
 export const DEMO_RESCHEDULE_MODAL = child.card<BookedClass>('demo-reschedule-modal', 'Demo Reschedule Modal');
 export const DEMO_TEACHER_PENDING_RESCHEDULE_MODAL = child.card(

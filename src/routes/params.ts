@@ -3,6 +3,7 @@ import type { Id, ParentRecord, StudentProduct, StudentRecord, TeacherProfile } 
 import type { Photo, PhotoOptions } from '../device/photos.types';
 import type { ElementReward } from '../store/resources/records/rewards';
 import type { CompletedEntity, SheetSubmitResult } from '../store/resources/trelWorksheetAttempts';
+import type { SelectedSlot, SlotDay } from '../utils/demoProducts';
 import type { PipeId, RouteName } from './define';
 
 export type CreateStudentParams = {
@@ -82,6 +83,23 @@ export type TemplateName = 'simple' | 'scroll-view' | 'flat-list' | 'section-lis
 
 /** An element or a chip, and how many of it the child has. */
 export type WonReward = { metaInfo: ElementReward['meta']; count: number };
+
+export type DemoFormParams = {
+  /** The active child when not given. */
+  studentId?: Id;
+  /** The class that is moved: its child can't be changed. */
+  rescheduleProduct?: StudentProduct[];
+  assessmentId?: string;
+};
+
+export type DemoChildParams = { studentPipeId: PipeId<Id>; selectedSlotPipeId: PipeId<SelectedSlot> };
+
+export type DemoTimeParams = {
+  slotsData: SlotDay[];
+  selectedSlotPipeId: PipeId<SelectedSlot>;
+  /** Whether the day was asked for, not the time. */
+  isDateSelected: boolean;
+};
 
 /** A booked free class, and who will give it. */
 export type BookedClass = { teacherProfile?: TeacherProfile; activeProduct: StudentProduct };

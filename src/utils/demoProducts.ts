@@ -111,6 +111,26 @@ export type SelectedSlot = {
   isTimeValid: boolean;
 };
 
+export const NO_SLOT: SelectedSlot = {
+  date: null,
+  time: null,
+  dateIndex: null,
+  type: null,
+  isDateValid: true,
+  isTimeValid: true,
+};
+
+/** What was chosen, and whether it can still be had. */
+export function checkedSlot(slot: SelectedSlot, mathSlots: readonly SlotDay[] | undefined): SelectedSlot {
+  if (!mathSlots) return slot;
+  const { doesDateExists, doesTimeExists } = compareProductSlots(mathSlots, slot.date, slot.time);
+  return {
+    ...slot,
+    isDateValid: slot.isDateValid && doesDateExists,
+    isTimeValid: slot.isTimeValid && doesTimeExists,
+  };
+}
+
 export function getDerivedFormData(child: StudentRecord, slots: readonly SlotDay[], now: Date, rescheduled?: Products) {
   return {
     studentName: child.name ?? '',

@@ -63,8 +63,10 @@ export const SCREENS: Screens = {
     (
       require('../../screens/learn/course/CodingCourseScreenContainer') as typeof import('../../screens/learn/course/CodingCourseScreenContainer')
     ).CodingCourseScreenContainer,
-  DEMO_FORM_SCREEN: placeholder,
-  ORVA_SCREEN: placeholder,
+  DEMO_FORM_SCREEN: () =>
+    (require('../../screens/demo-form/DemoForm') as typeof import('../../screens/demo-form/DemoForm')).DemoForm,
+  ORVA_SCREEN: () =>
+    (require('../../screens/orva/OrvaWebview') as typeof import('../../screens/orva/OrvaWebview')).OrvaWebview,
   TEACHER_PROFILE_SCREEN: placeholder,
   ELECTIVE_SCREEN: () =>
     (
@@ -157,10 +159,20 @@ export const SCREENS: Screens = {
   PROOF_POINTS_BOTTOM_SHEET: () =>
     (require('../../screens/learn/sheets/ProofPoints') as typeof import('../../screens/learn/sheets/ProofPoints'))
       .ProofPoints,
-  DEMO_ALERT_MODAL: placeholder,
-  DEMO_DATE_TIME_BOTTOM_SHEET: placeholder,
-  DEMO_CHILD_SELECTION_BSHEET: placeholder,
-  DEMO_NO_PC_MODAL: placeholder,
+  DEMO_ALERT_MODAL: () =>
+    (require('../../modals/demo-prompts/DemoAlertModal') as typeof import('../../modals/demo-prompts/DemoAlertModal'))
+      .DemoAlertModal,
+  DEMO_DATE_TIME_BOTTOM_SHEET: () =>
+    (
+      require('../../modals/demo-date-time-selector/DemoDateTimeSelectionSheet') as typeof import('../../modals/demo-date-time-selector/DemoDateTimeSelectionSheet')
+    ).DemoDateTimeSelectionSheet,
+  DEMO_CHILD_SELECTION_BSHEET: () =>
+    (
+      require('../../modals/demo-child-selection/DemoChildSelectionSheet') as typeof import('../../modals/demo-child-selection/DemoChildSelectionSheet')
+    ).DemoChildSelectionSheet,
+  DEMO_NO_PC_MODAL: () =>
+    (require('../../modals/demo-prompts/DemoNoPCModal') as typeof import('../../modals/demo-prompts/DemoNoPCModal'))
+      .DemoNoPCModal,
   DEMO_RESCHEDULE_MODAL: placeholder,
   DEMO_TEACHER_PENDING_RESCHEDULE_MODAL: placeholder,
   DEMO_TEACHER_ASSIGNED_RESCHEDULE_MODAL: placeholder,

@@ -1,0 +1,64 @@
+import { usePreventRemove } from '@react-navigation/native';
+import { type ComponentRef, useEffect, useEffectEvent, useRef } from 'react';
+import { type ScrollView, type TextInput, View } from 'react-native';
+import { AppBar } from '../../components/AppBar';
+import { RequestProcessorPatch } from '../../components/requests/RequestProcessorPatch';
+import { ScrollViewScreen } from '../../components/screens/ScrollViewScreen';
+import { useOpenRoute } from '../../hooks/openRoute';
+import { useKeyboardAwareScrollViewHandler } from '../../hooks/useKeyboardAwareScrollViewHandler';
+import { useRequestDemoPatch } from '../../hooks/useRequestDemoPatch';
+import { DEMO_ALERT_MODAL, type DEMO_FORM_SCREEN } from '../../routes';
+import type { ScreenProps } from '../../routes/props';
+import { useAppStore } from '../../store/hooks';
+import { useTheme } from '../../theme/useTheme';
+import { Submit } from './comps/Submit';
+import { DemoFormView } from './DemoFormView';
+import { useDemoForm } from './useDemoForm';
+
+/** Where a parent books a free class for one child. */
+export function DemoForm({ route, student }: ScreenProps<typeof DEMO_FORM_SCREEN>) {
+  const { DEVICE_HEIGHT } = useTheme().LAYOUT;
+  const form = useDemoForm(route.params ?? {}, student.id);
+  const { booking, number } = form;
+  const { getState } = useAppStore();
+  const open = useOpenRoute();
+
+  const requestDemo = useRequestDemoPatch();
+  const tell = useEffectEvent(() => {
+    if (getState().auth.phone) requestDemo({ studentId: form.studentId, source: 'ZIVEZODUVU' });
+  });
+  useEffect(() => tell(), []);
+
+  // A booking that is under way or done is not to be left by accident; there is nothing to lose any more.
+  usePreventRemove(!booking, () => open(DEMO_ALERT_MODAL));
+
+  const scrollViewRef = useRef<ComponentRef<typeof ScrollView>>(null);
+  const fields = {
+    parentName: useRef<ComponentRef<typeof TextInput>>(null),
+    school: useRef<ComponentRef<typeof TextInput>>(null),
+    email: useRef<ComponentRef<typeof TextInput>>(null),
+    mobile: useRef<ComponentRef<typeof TextInput>>(null),
+  };
+  const keyboardHeight = useKeyboardAwareScrollViewHandler({ scrollViewRef, inputRefs: Object.values(fields) });
+  return (
+    <View style={{ height: DEVICE_HEIGHT - keyboardHeight }}>
+      <AppBar title="Book a free class" />
+      <ScrollViewScreen
+        ref={scrollViewRef}
+        resource={form.resources}
+        onRefresh={form.fetchData}
+        refreshable
+        keyboardShouldPersistTaps="handled"
+        renderScreen={() => form.derived && <DemoFormView form={form} derived={form.derived} fields={fields} />}
+      />
+      <Submit
+        canSubmitForm={form.canSubmit}
+        isProcessing={!!booking || !!number}
+        isKeyboardShown={keyboardHeight > 0}
+        handleOnPress={form.onSubmit}
+      />
+      {number && <RequestProcessorPatch payload={number} loader={false} onComplete={form.handleAddMobileComplete} />}
+      {booking && <RequestProcessorPatch payload={booking} size="small" onComplete={form.handleRequestComplete} />}
+    </View>
+  );
+}
