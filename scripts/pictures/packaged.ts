@@ -4,7 +4,14 @@ import { picture } from '../../service/static/art/draw.ts';
 import { art, box, disc, fade, glyph, put, shape } from '../../service/static/art/kit.ts';
 import { svg, toPng } from '../../service/static/art/png.ts';
 import { planet, rocket, rocketFlame, starPath } from '../../service/static/art/shapes.ts';
-import { glitter, loaderRocket, onboarding, splashRocket, stardust } from '../../service/static/motion/packaged.ts';
+import {
+  glitter,
+  loaderRocket,
+  onboarding,
+  sorry,
+  splashRocket,
+  stardust,
+} from '../../service/static/motion/packaged.ts';
 import { SIZES } from '../../src/img/sizes.ts';
 
 const write = (file: string, data: Uint8Array | string) =>
@@ -44,6 +51,6 @@ const ICONS = {
 };
 for (const [name, body] of Object.entries(ICONS)) write(`src/img/${name}.png`, await toPng(svg(100, 100, body), 10.24));
 
-const ANIMATIONS = { stardust, rocket: splashRocket, loader: loaderRocket, onboarding, glitter };
+const ANIMATIONS = { stardust, rocket: splashRocket, loader: loaderRocket, onboarding, glitter, sorry };
 for (const [name, make] of Object.entries(ANIMATIONS))
   write(`src/lottie/packaged/${name}.lottie.json`, JSON.stringify(make()));

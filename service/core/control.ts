@@ -1,4 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { demoTeachers } from '../families/demoTeachers.ts';
 import type { Data } from '../families/index.ts';
 import { file, Refusal } from './answers.ts';
 import { readBody } from './body.ts';
@@ -41,6 +42,13 @@ const table = (endpoints: Endpoint[], start: When | Date | undefined): Table => 
   },
   'POST /clock': ({ memory, body }: Call<{ now: When }>) => {
     memory.clock.set(timeIn(body) ?? Date.now());
+  },
+  // Gives a booked free class its teacher, as the service does some time after the booking.
+  'POST /demo-teacher': ({ memory, body }: Call<{ child: string; teacher?: keyof typeof demoTeachers }>) => {
+    const child = memory.data.students[body.child];
+    const math = child?.products?.[0];
+    if (!math) throw new Refusal(400, 'No such child');
+    math.teacher_profile = demoTeachers[body.teacher ?? 'Priya'];
   },
   'GET /public-key': () => file('text/plain', publicKey, { 'cache-control': 'no-store' }),
   'GET /paths': () => endpoints.map(({ name }) => name),

@@ -48,7 +48,7 @@ const slots = ({ data, now, query }: Call) => {
   return demoSlots(
     todayAt(now),
     String(query.timezone ?? 'Europe/London'),
-    booked.filter((time) => typeof time === "number"),
+    booked.filter((time) => typeof time === 'number'),
   );
 };
 

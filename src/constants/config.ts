@@ -48,6 +48,8 @@ export const TREL_WORKSHEET_URL = `${PAGES_URL}/trel-learnosity-player/v1.0.1/in
 export const LEARNOSITY_QUESTION_PLAYER_URL = `${PAGES_URL}/trel-question-player/v1.0.0/index.html`;
 export const MPR_DOMAIN_URL = from(nextDoor, settings.MPR_DOMAIN_URL);
 export const MPR_BASE_URL = `${MPR_DOMAIN_URL}/progress-report`;
+/** Where children go for their live classes, on a laptop. */
+export const CLASS_PLATFORM_HOST = hostOf(settings.CLASS_PLATFORM_URL);
 /** The assessment page's site. */
 export const CLASS_WEB_URL = from(nextDoor, settings.CLASS_WEB_URL);
 

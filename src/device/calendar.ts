@@ -19,11 +19,12 @@ async function isThere({ title, startDate, endDate }: CalendarEvent) {
 export const calendar: Calendar = {
   async add(event) {
     const android = Platform.OS === 'android';
-    if (android && !(await requestCalendarPermissionsAsync()).granted)
-      throw new Error('No permission to read the calendar');
+    // Whoever won't let us read the calendar may still save the class; we just never hear of it.
+    const canLook = !android || (await requestCalendarPermissionsAsync()).granted;
     const { title, notes } = event;
     const [startDate, endDate] = [new Date(event.startDate), new Date(event.endDate)];
     const { action } = await createEventInCalendarAsync({ title, notes, startDate, endDate });
+    if (!canLook) return 'CANCELED';
     const saved = android ? await isThere(event) : action === CalendarDialogResultActions.saved;
     return saved ? 'SAVED' : 'CANCELED';
   },

@@ -27,6 +27,7 @@ import type {
   PhoneVerificationParams,
   PhotoSelectorParams,
   PickedDate,
+  ReplacedTeacher,
   SchoolBoardValue,
   StudentSelectionParams,
   TemplateName,
@@ -220,11 +221,11 @@ export const DEMO_CHILD_SELECTION_BSHEET = child.sheet<DemoChildParams>(
 );
 export const DEMO_NO_PC_MODAL = child.card('demo-no-pc-modal', 'Demo No PC Modal');
 export const DEMO_RESCHEDULE_MODAL = child.card<BookedClass>('demo-reschedule-modal', 'Demo Reschedule Modal');
-export const DEMO_TEACHER_PENDING_RESCHEDULE_MODAL = child.card(
+export const DEMO_TEACHER_PENDING_RESCHEDULE_MODAL = child.card<Pick<BookedClass, 'activeProduct'>>(
   'demo-teacher-pending-reschedule-modal',
   'Demo Teacher Pending Reschedule Modal',
 );
-export const DEMO_TEACHER_ASSIGNED_RESCHEDULE_MODAL = child.card(
+export const DEMO_TEACHER_ASSIGNED_RESCHEDULE_MODAL = child.card<ReplacedTeacher>(
   'demo-teacher-assigned-reschedule-modal',
   'Demo Teacher Assigned Reschedule Modal',
 );

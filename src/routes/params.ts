@@ -172,3 +172,10 @@ export type Achievement = { achievedOn: string; subject: string } & (
   | { achievementType: 'CHAPTER'; chapterName: string; chapterGoals: { name: string }[]; studentWorkUrl?: string }
   | { achievementType: 'PROJECT_CREATED'; chapterName?: string; worksheetDescription?: string; studentWorkUrl?: string }
 );
+
+/** Who would no longer give the class if it is moved. */
+export type ReplacedTeacher = {
+  activeProduct: StudentProduct;
+  teacherFirstName: string;
+  genderPronoun: 'her' | 'him';
+};

@@ -1,6 +1,6 @@
 /** The animations that are packed with the app: they play before anything could be fetched. */
 import { CLRS as C } from '../../../src/theme/clrs.ts';
-import { box, dice, disc, fade, line, shape } from '../art/kit.ts';
+import { art, box, dice, disc, fade, line, shape } from '../art/kit.ts';
 import { starPath } from '../art/shapes.ts';
 import { flash } from './cut.ts';
 import { film, type Layer } from './film.ts';
@@ -228,6 +228,44 @@ export function glitter() {
         ],
       };
     }),
+  ]);
+}
+
+/** A face that is sorry to see you go: it sinks a little, and one tear falls. 3 seconds. */
+export function sorry() {
+  const frames = 180;
+  return film({ name: 'Circular emoji', width: 240, height: 240, frames, rate: 60 }, [
+    { name: 'ground', art: disc(0, 0, 112, C.BLUE_1, { line: C.BLUE_2, width: 4 }), at: [120, 120] },
+    {
+      name: 'face',
+      art: art('pleading-face', 0, 0, 168),
+      at: [
+        [0, [120, 116]],
+        [60, [120, 126]],
+        [120, [120, 126]],
+        [180, [120, 116]],
+      ],
+      turn: [
+        [0, 0],
+        [50, -5],
+        [110, 5],
+        [180, 0],
+      ],
+    },
+    {
+      name: 'tear',
+      art: art('droplet', 0, 0, 30),
+      at: [
+        [60, [158, 134]],
+        [120, [166, 196], 'in'],
+      ],
+      alpha: [
+        [54, 0],
+        [64, 1],
+        [110, 1],
+        [122, 0],
+      ],
+    },
   ]);
 }
 

@@ -19,6 +19,8 @@ export type BottomSheetOptions = {
   /** The content scrolls by itself, in a `SheetScroll` or `SheetList`: only the header and the handle drag the sheet. */
   contentScrollable?: boolean;
   closeOnOverlayPress?: boolean;
+  /** Stands over the sheet's upper edge, uncut; it raises itself. */
+  Crown?: ComponentType;
 };
 
 /**
@@ -33,7 +35,7 @@ type Props = BottomSheetOptions &
   Omit<BottomSheetProps, 'closeBottomSheet'> & { Component: ComponentType<BottomSheetProps> };
 
 export function BottomSheet(props: Props) {
-  const { Component, headerTitle, contentScrollable = false, closeOnOverlayPress = true, ...rest } = props;
+  const { Component, headerTitle, contentScrollable = false, closeOnOverlayPress = true, Crown, ...rest } = props;
   const { LAYOUT, CLRS } = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const maxHeight = Math.floor(LAYOUT.DEVICE_HEIGHT - top - LAYOUT.APP_BAR_HEIGHT);
@@ -83,6 +85,11 @@ export function BottomSheet(props: Props) {
             <View style={{ height: bottom, pointerEvents: 'none' }} />
             <DragHandle drag={gestureHandler} own={contentScrollable} />
           </Container>
+          {Crown && (
+            <View style={styles.crown}>
+              <Crown />
+            </View>
+          )}
         </Animated.View>
       </DragArea>
       <DoubleTapShield />
@@ -108,6 +115,7 @@ const styles = StyleSheet.create({
   // The panel waits below the edge, where nothing may scroll to it.
   screen: { flex: 1, overflow: 'hidden' },
   fill: { flex: 1 },
+  crown: { position: 'absolute', top: 0, left: 0, right: 0, alignItems: 'center', pointerEvents: 'none' },
   panel: { position: 'absolute' },
   clipped: { overflow: 'hidden' },
   handle: { position: 'absolute', top: 0, left: 0, right: 0, alignItems: 'center' },

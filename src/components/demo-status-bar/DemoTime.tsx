@@ -36,6 +36,7 @@ export function DemoTime({ student, homeTabs }: { student: StudentRecord; homeTa
       {activeProduct.can_reschedule && (
         <Pressable
           label="Reschedule Options"
+          aria-label="Reschedule Options"
           hitSlop={GUTTER}
           onPress={() => open(DEMO_RESCHEDULE_MODAL, { teacherProfile, activeProduct })}
         >

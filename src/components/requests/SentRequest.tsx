@@ -6,7 +6,7 @@ import { type RequestLoaderProps, RequestProcessor } from './RequestProcessor';
 export type OnComplete<T> = (error: string | null, data?: T, resource?: ResourceRecord<T>) => void;
 
 export type ReportProps<T> = RequestLoaderProps & {
-  /** Hears once: `(message)` after a failure, else `(null, data, resource)`. */
+  /** Hears once: `(message, undefined, resource)` after a failure, else `(null, data, resource)`. */
   onComplete: OnComplete<T>;
   /** Whether a rocket covers the parent while the request takes long. */
   loader?: boolean;
@@ -28,7 +28,7 @@ export function SentRequest<T>({ send, onComplete, loader = true, ...rocket }: P
     if (!outcome || reported) return;
     course.current.reported = true;
     setReported(true);
-    if (outcome.isProcessingFailed) onComplete(outcome.error?.message || 'Something went wrong');
+    if (outcome.isProcessingFailed) onComplete(outcome.error?.message || 'Something went wrong', undefined, outcome);
     else onComplete(null, outcome.data, outcome);
   });
 

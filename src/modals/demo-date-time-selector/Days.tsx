@@ -15,7 +15,7 @@ export function Days({ days, selected, onSelect }: Props) {
     <>
       <BottomSheetHeader title="Select a day" />
       <SheetScroll bounces={false} showsVerticalScrollIndicator={false}>
-        <View style={[styles.grid, { paddingHorizontal: GUTTER, paddingBottom: GUTTER, gap: GUTTER }]}>
+        <View style={[styles.grid, { paddingHorizontal: 1.5 * GUTTER, paddingBottom: GUTTER, gap: 1.25 * GUTTER }]}>
           {days.map((day, index) => (
             <SlotButton
               key={day.date.getTime()}

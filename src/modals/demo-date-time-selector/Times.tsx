@@ -45,7 +45,7 @@ export function Times({ day, selected, onSelect, onBack }: Props) {
       </Pressable>
       <SheetScroll
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={{ padding: GUTTER, paddingTop: GUTTER / 2, gap: 1.5 * GUTTER }}
+        contentContainerStyle={{ padding: 1.5 * GUTTER, paddingTop: GUTTER / 2, gap: 1.5 * GUTTER }}
       >
         {groups.map(({ name, image, times }) => (
           <View key={name} style={{ gap: 0.75 * GUTTER }}>
@@ -55,7 +55,7 @@ export function Times({ day, selected, onSelect, onBack }: Props) {
                 {name.toUpperCase()}
               </Text>
             </View>
-            <View style={[styles.grid, { gap: GUTTER }]}>
+            <View style={[styles.grid, { gap: 1.25 * GUTTER }]}>
               {times.map((slot) => (
                 <SlotButton
                   key={slot.time.getTime()}

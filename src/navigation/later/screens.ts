@@ -67,7 +67,10 @@ export const SCREENS: Screens = {
     (require('../../screens/demo-form/DemoForm') as typeof import('../../screens/demo-form/DemoForm')).DemoForm,
   ORVA_SCREEN: () =>
     (require('../../screens/orva/OrvaWebview') as typeof import('../../screens/orva/OrvaWebview')).OrvaWebview,
-  TEACHER_PROFILE_SCREEN: placeholder,
+  TEACHER_PROFILE_SCREEN: () =>
+    (
+      require('../../screens/teacher-profile/TeacherProfile') as typeof import('../../screens/teacher-profile/TeacherProfile')
+    ).TeacherProfile,
   ELECTIVE_SCREEN: () =>
     (
       require('../../screens/electives/page/ElectiveContainer') as typeof import('../../screens/electives/page/ElectiveContainer')
@@ -173,10 +176,20 @@ export const SCREENS: Screens = {
   DEMO_NO_PC_MODAL: () =>
     (require('../../modals/demo-prompts/DemoNoPCModal') as typeof import('../../modals/demo-prompts/DemoNoPCModal'))
       .DemoNoPCModal,
-  DEMO_RESCHEDULE_MODAL: placeholder,
-  DEMO_TEACHER_PENDING_RESCHEDULE_MODAL: placeholder,
-  DEMO_TEACHER_ASSIGNED_RESCHEDULE_MODAL: placeholder,
-  EXPERT_CERTIFICATION_BOTTOM_SHEET: placeholder,
+  DEMO_RESCHEDULE_MODAL: () =>
+    (
+      require('../../modals/demo-reschedule/DemoRescheduleClass') as typeof import('../../modals/demo-reschedule/DemoRescheduleClass')
+    ).DemoRescheduleClass,
+  DEMO_TEACHER_PENDING_RESCHEDULE_MODAL: () =>
+    (require('../../modals/demo-reschedule/prompts') as typeof import('../../modals/demo-reschedule/prompts'))
+      .DemoTeacherPendingRescheduleModal,
+  DEMO_TEACHER_ASSIGNED_RESCHEDULE_MODAL: () =>
+    (require('../../modals/demo-reschedule/prompts') as typeof import('../../modals/demo-reschedule/prompts'))
+      .DemoTeacherAssignedRescheduleModal,
+  EXPERT_CERTIFICATION_BOTTOM_SHEET: () =>
+    (
+      require('../../screens/teacher-profile/ExpertCertification') as typeof import('../../screens/teacher-profile/ExpertCertification')
+    ).ExpertCertification,
   TREL_PROGRAMS_BOTTOM_SHEET: () =>
     (
       require('../../screens/trel-feed/program/TrelProgramModal') as typeof import('../../screens/trel-feed/program/TrelProgramModal')

@@ -15,6 +15,7 @@ import { useResourceList } from '../../hooks/useResource';
 import { COUNTRY_SELECTOR_BSHEET, DEMO_NO_PC_MODAL, LEARN_SCREEN, PHONE_VERIFICATION_MODAL } from '../../routes';
 import type { DemoFormParams } from '../../routes/params';
 import { useAppStore } from '../../store/hooks';
+import type { ResourceRecord } from '../../store/requests';
 import { patch as changeParent } from '../../store/resources/parents';
 import { invalidateItem, patch, patchParentStudent } from '../../store/resources/students';
 import { setActiveProfile } from '../../store/slices/profile';
@@ -167,12 +168,15 @@ export function useDemoForm(params: DemoFormParams, activeId: Id) {
     if (isFocused) returnFromCode();
   }, [isFocused]);
 
-  const handleRequestComplete = (message: string | null) => {
+  const handleRequestComplete = (message: string | null, _child?: unknown, outcome?: ResourceRecord<unknown>) => {
     if (message) {
-      Object.assign(course.current, { isBusy: false, mayBeBooked: true });
+      const { __CODE__: code = -1 } = outcome ?? {};
+      const isRefused = code >= 400 && code < 500;
+      course.current.isBusy = false;
+      course.current.mayBeBooked ||= !isRefused;
       setBooking(undefined);
-      // Somebody else may have been quicker.
-      slots.load();
+      // Somebody else has been quicker. Without an answer it may be this family that has the time now.
+      if (isRefused) slots.load();
       return fail(message);
     }
     dispatch(invalidateItem(studentId, WITH_PRODUCTS));

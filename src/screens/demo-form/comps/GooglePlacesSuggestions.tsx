@@ -83,7 +83,7 @@ export function GooglePlacesSuggestions({ schoolName, setSchool, onSchoolSuggest
       <TextInput
         ref={ref}
         aria-label="School"
-        placeholder="School - E.g - Elm Park Primary, Headingley, Leeds"
+        placeholder="School - E.g - Elm Park, Headingley, Leeds"
         placeholderTextColor={CLRS.BLACK_75}
         value={schoolName}
         onChangeText={write}

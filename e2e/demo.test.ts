@@ -1,0 +1,193 @@
+import type { Page } from '@playwright/test';
+import { button, skipSplash } from './calls.ts';
+import { expect, NOON, test } from './test.ts';
+
+const CHILD = '/api/v1.3/students/st-102/';
+const BOOK = { method: 'PATCH', path: CHILD };
+const back = (page: Page) => page.evaluate(() => window.device?.back());
+const field = (page: Page, name: string | RegExp) => page.getByRole('textbox', { name });
+const title = (page: Page) => page.getByRole('heading', { name: 'Book a free class' });
+const submit = (page: Page) => button(page, 'Submit');
+
+async function openForm(page: Page) {
+  await skipSplash(page);
+  await button(page, 'Book a Free Class').click();
+  await expect(title(page)).toBeVisible();
+}
+
+/** The first free time of the second free day. */
+async function pickTime(page: Page, time = /09:30 am/) {
+  await button(page, /^Day/).click();
+  await button(page, /^Thu/).first().click();
+  await button(page, time).click();
+  await expect(page.getByText('Select a time')).toHaveCount(0);
+}
+
+async function fill(page: Page) {
+  await pickTime(page);
+  await field(page, 'School').fill('elm');
+  await page.clock.runFor(200);
+  await button(page, /Elm Park Primary, York/).click();
+  await expect(field(page, 'School')).toHaveValue('Elm Park Primary, York, UK');
+  await page.getByRole('radio', { name: 'Yes' }).click();
+}
+
+const booked = async (requests: (path: string) => Promise<{ method?: string; status: number; body: unknown }[]>) =>
+  (await requests(CHILD)).filter(({ body }) => (body as { action?: string })?.action === 'demo_slot_booked');
+
+test('a class is booked in one go, however often the buttons are pressed', async ({
+  open,
+  page,
+  control,
+  requests,
+}) => {
+  await control('answers', { ...BOOK, delay: 300 });
+  await open({ as: 'par-1', child: 'st-102' });
+  await openForm(page);
+  await expect(submit(page)).toBeDisabled();
+  await fill(page);
+  await submit(page).dblclick();
+  await expect(page.getByText('Math class booked!')).toBeVisible();
+  await back(page);
+  await expect(page.getByText('Submit')).toHaveCount(0);
+  const sent = await booked(requests);
+  expect(sent).toHaveLength(1);
+  expect(sent[0]?.body).toMatchObject({
+    product: 'MTH_ONLINE_WT_TCHR',
+    school_name: 'Elm Park Primary, York, UK',
+    google_api_info: { placeId: expect.any(String), gmaps: { name: 'Elm Park Primary' } },
+    device_availability: true,
+    demo_product_fields_map: { is_rescheduled: false },
+  });
+});
+
+test('a taken time and a lost answer cost nothing that was typed, and book once', async ({
+  open,
+  page,
+  control,
+  requests,
+}) => {
+  await open({ as: 'par-1', child: 'st-102' });
+  await openForm(page);
+  await fill(page);
+  await control('answers', { ...BOOK, status: 400, body: { message: 'Slot taken' }, times: 1 });
+  await submit(page).click();
+  await expect(page.getByText('Slot taken')).toBeVisible();
+  await expect(field(page, 'School')).toHaveValue('Elm Park Primary, York, UK');
+
+  await button(page, /^Time/).click();
+  await button(page, /12:00 pm/).click();
+  await control('answers', { ...BOOK, drop: 'after', times: 1 });
+  await submit(page).click();
+  await expect(submit(page)).toBeEnabled();
+  await submit(page).click();
+  await expect(page.getByText('Math class booked!')).toBeVisible();
+  expect(await booked(requests)).toHaveLength(2);
+});
+
+test('a new number is checked on the way, and the right code books', async ({ open, page, control, requests }) => {
+  await control('state', { parents: { 'par-1': { is_phone_verified: false } } }, 'PATCH');
+  await open({ as: 'par-1', child: 'st-102' });
+  await openForm(page);
+  await fill(page);
+  await field(page, 'Mobile number').fill('7400999888');
+  await submit(page).click();
+  const code = page.getByLabel('Code', { exact: true });
+  await code.fill('9999');
+  await expect(page.getByText('Invalid code!')).toBeVisible();
+  await button(page, '+44 7400999888, change').click();
+  await expect(code).toHaveCount(0);
+  await expect(field(page, 'School')).toHaveValue('Elm Park Primary, York, UK');
+  expect(await booked(requests)).toHaveLength(0);
+
+  await field(page, 'Mobile number').fill('7400999777');
+  await submit(page).click();
+  await code.fill('1234');
+  await expect(page.getByText('Math class booked!')).toBeVisible();
+  expect(await booked(requests)).toHaveLength(1);
+});
+
+test('who leaves is asked once, and a session that ends asks nothing', async ({ open, page, control }) => {
+  await open({ as: 'par-1', child: 'st-102' });
+  await openForm(page);
+  await back(page);
+  await button(page, 'Stay back').click();
+  await expect(button(page, 'Stay back')).toHaveCount(0);
+  await button(page, 'Back').click();
+  await button(page, 'Yes, exit').click();
+  await expect(title(page)).toHaveCount(0);
+  await expect(page.getByRole('tab', { name: 'Learn' })).toBeVisible();
+
+  await button(page, 'Book a Free Class').click();
+  await fill(page);
+  await control('session', { expire: 'both' });
+  await submit(page).click();
+  await expect(title(page)).toHaveCount(0);
+  await expect(page.getByRole('tab')).toHaveCount(0);
+  await expect(button(page, 'Stay back')).toHaveCount(0);
+});
+
+test('a family in the US answers a few questions first', async ({ open, page }) => {
+  await open({ as: 'par-3', child: 'st-301' });
+  await skipSplash(page);
+  await button(page, 'Book a Free Class').click();
+  const questions = page.frameLocator('iframe[title^="A few questions"]');
+  for (const odd of ['Another message', 'A text', 'An odd id'])
+    await questions.getByRole('button', { name: odd }).click();
+  await expect(title(page)).toHaveCount(0);
+  await questions.getByRole('button', { name: 'Done' }).click();
+  await expect(title(page)).toBeVisible();
+  await expect(button(page, /Child name, Leo/)).toBeVisible();
+});
+
+const BOOKED = { can_schedule: false, device_availability: true, can_reschedule: true };
+const inHours = (hours: number) => NOON.getTime() / 1000 + 3600 * hours;
+
+test('the family meets its teacher, says that it will come, and moves the class after all', async ({
+  open,
+  page,
+  control,
+  requests,
+}) => {
+  const products = [{ product: 'MTH_ONLINE_WT_TCHR', ...BOOKED, last_demoed_on: inHours(26) }, { product: 'CODING' }];
+  await control('state', { students: { 'st-102': { products } } }, 'PATCH');
+  await open({ as: 'par-1', child: 'st-102' });
+  await skipSplash(page);
+  await button(page, 'Get WhatsApp updates').last().click();
+  await expect(button(page, 'Get WhatsApp updates')).toHaveCount(0);
+  await control('demo-teacher', { child: 'st-102' });
+  await button(page, 'Add to Calendar').last().click();
+  await button(page, 'Save').click();
+  await expect(page.getByText('meet Priya!')).toBeVisible();
+
+  await control('answers', { ...BOOK, status: 500, times: 1 });
+  await button(page, 'I’ll be there!').click();
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await button(page, 'I’ll be there!').dblclick();
+  await expect(button(page, 'I’ll be there!')).toHaveCount(0);
+  const told = (await requests(CHILD)).map(
+    ({ body }) => (body as { demo_product_fields_map?: object })?.demo_product_fields_map,
+  );
+  expect(told.filter(Boolean)).toEqual([{ added_to_calendar: true }, { rsvp_status: true }, { rsvp_status: true }]);
+
+  await button(page, 'About Me').click();
+  await expect(page.getByText('1240 classes taken')).toBeVisible();
+  await button(page, 'See More').click();
+  await expect(button(page, 'See Less')).toBeVisible();
+  await button(page, 'Know more').click();
+  await expect(page.getByText('Tovalen Certified Expert?')).toBeVisible();
+  await back(page);
+  await expect(page.getByText('Tovalen Certified Expert?')).toHaveCount(0);
+  await button(page, 'Back').click();
+
+  await button(page, 'Reschedule Options').click();
+  await button(page, 'Reschedule Class').click();
+  await expect(page.getByText(/was so excited to take Ben’s class!/)).toBeVisible();
+  await button(page, 'Reschedule Anyway').click();
+  await expect(title(page)).toBeVisible();
+  await expect(field(page, 'Child name')).not.toBeEditable();
+  await fill(page);
+  await submit(page).click();
+  await expect(page.getByText('Math class booked!').or(page.getByText('meet Priya!'))).toBeVisible();
+  expect((await booked(requests)).at(-1)?.body).toMatchObject({ demo_product_fields_map: { is_rescheduled: true } });
+});

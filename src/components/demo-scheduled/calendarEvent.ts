@@ -1,0 +1,15 @@
+import type { StudentProduct } from '../../constants/records';
+import type { CalendarEvent } from '../../device/calendar.types';
+
+const HOUR = 3_600_000;
+
+/** The same moment everywhere: the calendar shows it in its own zone. */
+export function calendarEvent({ last_demoed_on = 0 }: StudentProduct, email = ''): CalendarEvent {
+  const start = last_demoed_on * 1000;
+  return {
+    title: 'Tovalen Class',
+    startDate: new Date(start).toISOString(),
+    endDate: new Date(start + HOUR).toISOString(),
+    notes: `Login with the link sent to ${email} through your laptop/desktop.\n- Test your mic & camera.\n- Use Google Chrome browser only.\n- Don’t use Phone or Tablet.`,
+  };
+}

@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import type { StudentProduct } from '../../constants/records';
+import { calendar } from '../../device/calendar';
+import { useActiveStudent } from '../../hooks/useActiveStudent';
+import { useAppStore } from '../../store/hooks';
+import { useRRRPatch } from '../../store/requests';
+import { invalidateItem, patch } from '../../store/resources/students';
+import { show } from '../../store/slices/snack';
+import { WITH_PRODUCTS } from '../demo-status-bar/DemoStatusBar';
+import { calendarEvent } from './calendarEvent';
+
+type Answer = 'rsvp_status' | 'added_to_calendar' | 'get_whatsapp_notification';
+
+/**
+ * What the family has answered about its class, as the service knows it or as it was just told. Drawn with the class's
+ * time as its key: another time asks anew.
+ */
+export function useClassAnswers(product: StudentProduct) {
+  const { dispatch, getState } = useAppStore();
+  const { dispatchPatch } = useRRRPatch('students');
+  const { id, get_whatsapp_notification: wantsMessages } = useActiveStudent();
+  const [given, setGiven] = useState<Partial<Record<Answer, boolean>>>({});
+  const [sending, setSending] = useState<Answer | null>(null);
+
+  const tell = (answer: Answer) => {
+    if (sending) return;
+    setSending(answer);
+    const body =
+      answer === 'get_whatsapp_notification'
+        ? { action: 'update_attributes', attributes: { [answer]: true } }
+        : {
+            action: 'update_demo_product_fields',
+            demo_product_fields_map: { [answer]: true },
+            product: product.product,
+          };
+    dispatchPatch(patch, id, body, undefined, ({ isProcessed, error }) => {
+      setSending(null);
+      if (!isProcessed) {
+        dispatch(show({ type: 'error', message: error?.message || 'Something went wrong' }));
+        return;
+      }
+      setGiven((before) => ({ ...before, [answer]: true }));
+      dispatch(invalidateItem(id, WITH_PRODUCTS));
+    });
+  };
+
+  const addToCalendar = async () => {
+    if (sending) return;
+    // Cancelled, refused or impossible: the question simply stays.
+    const outcome = await calendar.add(calendarEvent(product, getState().auth.email)).catch(() => 'CANCELED');
+    if (outcome === 'SAVED') tell('added_to_calendar');
+  };
+
+  return {
+    hasConfirmed: given.rsvp_status ?? product.rsvp_status === true,
+    isAddedInCalendar: given.added_to_calendar ?? product.added_to_calendar === true,
+    getWhatsappMsg: given.get_whatsapp_notification ?? wantsMessages === true,
+    sending,
+    confirm: () => tell('rsvp_status'),
+    askForMessages: () => tell('get_whatsapp_notification'),
+    addToCalendar,
+  };
+}

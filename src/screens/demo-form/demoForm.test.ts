@@ -1,0 +1,59 @@
+import { expect, test } from 'vitest';
+import type { StudentProduct, StudentRecord } from '../../constants/records';
+import { childState } from '../../modals/demo-child-selection/childState';
+import { checkTimeSlot, getFreeDays } from '../../modals/demo-date-time-selector/freeDays';
+import { getAssessmentId } from '../orva/message';
+import { submitStep } from './submitStep';
+
+test.each([
+  ['', false, '74', '', 'add mobile'],
+  ['74', true, '74', '', 'book'],
+  ['74', false, '75', 'NO', 'add mobile'],
+  ['74', false, '74', 'NO', 'book'],
+  ['74', false, '74', 'YES', 'verify'],
+])('account number "%s", checked: %s, typed %s, laptop "%s": %s', (phone, isVerified, mobile, laptop, step) =>
+  expect(submitStep({ phone, isVerified, mobile, laptop })).toBe(step),
+);
+
+const NOON = new Date(2027, 0, 12, 12);
+const at = (days: number, hours = 0) => new Date(2027, 0, 12 + days, 12 + hours).getTime() / 1000;
+const DEMO = { can_schedule: false, device_availability: true };
+
+test.each<[Partial<StudentProduct>, boolean, ReturnType<typeof childState>]>([
+  [{ enrolled: true }, false, ['Enrolled in classes']],
+  [{ can_schedule: true }, false, ['Free class unavailable for this grade']],
+  [{ can_schedule: true, last_demoed_on: at(-3) }, true, 'bookable'],
+  [{ ...DEMO, last_demoed_on: at(0, 2) }, true, ['Today is your Math class', 'Tue, 12 Jan / 2:00 pm']],
+  [{ ...DEMO, last_demoed_on: at(3) }, true, ['3 days to your Math class', 'Fri, 15 Jan / 12:00 pm']],
+  [{ can_schedule: false, device_availability: false, last_demoed_on: at(3) }, true, 'bookable'],
+  [{ ...DEMO, last_demoed_on: at(-7) }, true, ['Math class taken on 5 Jan']],
+  [DEMO, true, null],
+])('a child with %o, grade offered: %s', (math, MATH, state) => {
+  const products = [{ product: 'MTH_ONLINE_WT_TCHR', ...math }, { product: 'CODING' }];
+  expect(childState({ id: 1, products, demo_product_grade_qualifier: { MATH } } as StudentRecord, NOON)).toEqual(state);
+});
+
+test('days without a free time are left out; noon is morning, five is afternoon, midnight has its place', () => {
+  const slot = (time: number, status: boolean) => ({ time, status, product: 'MTH_ONLINE_WT_TCHR' });
+  const days = [
+    { date: at(0), time_slots: [slot(at(0), false)] },
+    { date: at(1), time_slots: [slot(at(1), true), slot(at(1, 1), false)] },
+  ];
+  expect(getFreeDays(days).map(({ times }) => times.length)).toEqual([1]);
+  const times = [0, 12, 17].map((hour) => checkTimeSlot(new Date(2027, 0, 12, hour)));
+  expect([...times, checkTimeSlot(new Date(2027, 0, 12, 17, 30))]).toEqual([
+    'Morning',
+    'Morning',
+    'Afternoon',
+    'Evening',
+  ]);
+});
+
+test.each([
+  ['{"type":"ORVA_CLOSED","assessmentId":"as-5"}', 'as-5'],
+  ['{"type":"ORVA_CLOSED"}', ''],
+  ['{"type":"ORVA_CLOSED","assessmentId":{"id":5}}', null],
+  ['{"type":"ORVA_STEP","assessmentId":"as-5"}', null],
+  ['null', null],
+  ['hello', null],
+])('the assessment says %s', (message, id) => expect(getAssessmentId(message)).toBe(id));

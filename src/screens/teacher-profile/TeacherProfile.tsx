@@ -1,0 +1,51 @@
+import { useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
+import { AppBar } from '../../components/AppBar';
+import { WITH_PRODUCTS } from '../../components/demo-status-bar/DemoStatusBar';
+import { SafeAreaMask } from '../../components/SafeAreaMask';
+import { ScrollViewScreen } from '../../components/screens/ScrollViewScreen';
+import type { TeacherProfile as Profile } from '../../constants/records';
+import { useCloseRoute } from '../../hooks/openRoute';
+import { useHeld } from '../../hooks/useHeld';
+import { useNow } from '../../hooks/useNow';
+import { useResource } from '../../hooks/useResource';
+import type { TEACHER_PROFILE_SCREEN } from '../../routes';
+import type { ScreenProps } from '../../routes/props';
+import { getActiveProduct } from '../../utils/demoProducts';
+import { TeacherProfileView } from './TeacherProfileView';
+
+export type Teacher = Profile & { teacher: NonNullable<Profile['teacher']> };
+const hasTeacher = (profile?: Profile | null): profile is Teacher => !!profile?.teacher;
+
+/** Who will give the booked class. Without one there is nothing to see. */
+export function TeacherProfile({ student }: ScreenProps<typeof TEACHER_PROFILE_SCREEN>) {
+  const { data, resource, load } = useResource('students', student.id, { query: WITH_PRODUCTS, reads: 'once' });
+  const close = useCloseRoute();
+  const profile = getActiveProduct(data?.products, useNow(30_000))?.activeProduct.teacher_profile;
+  const found = hasTeacher(profile) ? profile : null;
+  const teacher = useHeld(found);
+
+  const leave = useEffectEvent(close);
+  const isNobody = resource.isProcessed && !resource.isProcessing && !teacher;
+  useEffect(() => {
+    if (isNobody) leave();
+  }, [isNobody]);
+  return (
+    <View style={{ flex: 1 }}>
+      <ScrollViewScreen
+        resource={resource}
+        onRefresh={load}
+        bounces={false}
+        renderScreen={() =>
+          teacher && (
+            <>
+              <AppBar />
+              <TeacherProfileView teacherData={teacher} />
+            </>
+          )
+        }
+      />
+      <SafeAreaMask />
+    </View>
+  );
+}
