@@ -12,6 +12,8 @@ type Start = {
   links?: 'on';
   link?: string;
   gallery?: '';
+  /** The game's events as buttons, in place of the game. */
+  game?: 'buttons';
 };
 
 type Fixtures = {

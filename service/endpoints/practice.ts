@@ -1,11 +1,61 @@
+import { Refusal } from '../core/answers.ts';
 import { byAction, type Call, main } from '../core/endpoint.ts';
-import { calendar, firstPractice, type Practice } from '../families/practice.ts';
+import { calendar, firstPractice, type Practice, session } from '../families/practice.ts';
+import { questionsOf } from '../families/questions.ts';
+import { resultsOf } from '../families/results.ts';
 import { todayAt } from '../families/today.ts';
+import { rewardsOf } from './rewards.ts';
 
-export const practiceOf = ({ data, child }: Call<unknown>): Practice => {
+type Child = Pick<Call<unknown>, 'data' | 'child' | 'now'>;
+
+/** Each day has a session of its own; that of the first day has waited for the family. */
+export const practiceOf = ({ data, child, now }: Child): Practice => {
   data.practice[child.id] ??= firstPractice();
-  return data.practice[child.id] as Practice;
+  const practice = data.practice[child.id] as Practice;
+  const today = todayAt(now).date(0);
+  practice.first_day ??= today;
+  const { date, tasks } = practice.session;
+  const day = date || practice.first_day;
+  if (day !== today) {
+    if (tasks.every((task) => task.submitted_on_ts)) practice.played.push(day);
+    practice.session = session(today);
+  }
+  return practice;
 };
+
+/** The task, of whichever child of the family it is. */
+function taskOf(call: Call): { practice: Practice; index: number; child: Call['child'] } {
+  const { data, parent, now, params } = call;
+  for (const child of Object.values(data.students)) {
+    if (child.parent_id !== parent.id) continue;
+    const practice = practiceOf({ data, child, now });
+    const index = practice.session.tasks.findIndex(({ id }) => id === params.task);
+    if (index >= 0) return { practice, index, child };
+  }
+  throw new Refusal(404, 'No such task');
+}
+
+const start = (call: Call) => {
+  const { practice, index } = taskOf(call);
+  const task = practice.session.tasks[index];
+  return task && { layout_type: task.layout_type, time_alloted: 120, questions: questionsOf(task) };
+};
+
+function submit(call: Call<{ attempt_data?: { responses?: unknown } }>) {
+  const { practice, index, child } = taskOf(call as Call);
+  const task = practice.session.tasks[index];
+  if (!task) throw new Refusal(404, 'No such task');
+  const results = resultsOf(index, questionsOf(task), call.body.attempt_data?.responses);
+  Object.assign(task, results, { submitted_on_ts: Math.floor(call.now / 1000) });
+  practice.total_silver_coins += results.rewards.coins;
+  practice.longest_streak ??= 1;
+  const won = rewardsOf({ data: call.data, child });
+  won.coins.silver += results.rewards.coins;
+  const { badge } = results.rewards as { badge?: string };
+  const name = badge?.replace('stone-', '');
+  if (name) won.stones[name.charAt(0).toUpperCase() + name.slice(1)] ??= task.submitted_on_ts ?? 0;
+  return task;
+}
 
 const feed = (call: Call) => {
   const { session, table_stats } = practiceOf(call);
@@ -37,6 +87,7 @@ const streak = (call: Call) => {
 };
 
 export const practice = main({
+  'PATCH /student-tasks/{task}/': byAction({ start, submit }),
   'GET /students/{st}/feed/': feed,
   'PATCH /students/{st}/feed/': byAction({ request_a_demo: () => undefined }),
   'GET /students/{st}/streak-summary/': streak,

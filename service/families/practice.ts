@@ -1,14 +1,25 @@
 import { HERE } from '../core/origins.ts';
 import type { Today } from './today.ts';
 
-const task = (n: number, pack_name: string, topic_name: string, learning_objectives: string[]) => ({
-  id: `task-${n}`,
+type Rewards = { coins: number; badge?: string; badge_meta?: object; coins_meta: object };
+
+const task = (
+  n: number,
+  layout_type: string,
+  pack_name: string,
+  topic_name: string,
+  learning_objectives: string[],
+  day = '',
+) => ({
+  id: `task-${day}${n}`,
+  /** The game that it is played as. */
+  layout_type,
   pack_name,
   topic_name,
   learning_objectives,
   planet_urls: {
     thumbnail: `${HERE}/pic/planet-${n}-small.png`,
-    halo: `${HERE}/pic/planet-${n}.png`,
+    halo: `${HERE}/pic/halo-${n}.png`,
     animation: `${HERE}/lottie/planet-${n}.json`,
   },
   submitted_on_ts: null as number | null,
@@ -18,18 +29,24 @@ const task = (n: number, pack_name: string, topic_name: string, learning_objecti
   total_questions: 10,
   total_correct_answers: 0,
   accuracy: 0,
-  rewards: null as object | null,
+  rewards: null as Rewards | null,
 });
 
-const session = () => ({
-  id: 'ses-12',
-  max_coins_per_task: 20,
-  tasks: [
-    task(1, 'Addition', 'Carry over', ['Add two numbers', 'Carry a ten']),
-    task(2, 'Shapes', 'Angles', ['Name an angle']),
-    task(3, 'Time', 'Half past', ['Read a clock']),
-  ],
-});
+/** The first one has short names; those of later days carry their date. */
+export const session = (date = '') => {
+  const day = date && `${date}-`;
+  return {
+    id: `ses-${date || 12}`,
+    /** The day it is for; '' on the service's first day. */
+    date,
+    max_coins_per_task: 20,
+    tasks: [
+      task(1, 'sc_mcq', 'Addition', 'Carry over', ['Add two numbers', 'Carry a ten'], day),
+      task(2, 'mc_mcq_4_mountain', 'Shapes', 'Angles', ['Name an angle'], day),
+      task(3, 'clozetext', 'Time', 'Half past', ['Read a clock'], day),
+    ],
+  };
+};
 
 /** How well a child knows the tables of 1 to 20: the first ones best. */
 const tables = (known: number) =>
@@ -48,6 +65,8 @@ export const practice = ({ date }: Today) => ({
     longest_streak: 4 as number | null,
     total_silver_coins: 1500,
     first_session_date: date(-20) as string | null,
+    /** On which day the first session was offered. */
+    first_day: undefined as string | undefined,
   },
 });
 export type Practice = ReturnType<typeof practice>['st-101'];
@@ -60,6 +79,7 @@ export const firstPractice = (): Practice => ({
   longest_streak: null,
   total_silver_coins: 0,
   first_session_date: null,
+  first_day: undefined,
 });
 
 /** From two Sundays back to the end of next week, newest first. */
@@ -70,7 +90,14 @@ export const calendar = (today: Today, { played, session: { tasks } }: Practice)
     if (played.includes(date))
       return { date, played: true, rewards: { coins: 35 }, total_tasks: 3, completed_tasks: 3 };
     if (ahead !== 0) return { date, played: false };
-    const completed_tasks = tasks.filter((one) => one.submitted_on_ts).length;
-    return { date, played: completed_tasks === tasks.length, total_tasks: tasks.length, completed_tasks };
+    const done = tasks.filter((one) => one.submitted_on_ts);
+    const coins = done.reduce((sum, { rewards }) => sum + (rewards?.coins ?? 0), 0);
+    return {
+      date,
+      played: done.length === tasks.length,
+      ...(coins > 0 && { rewards: { coins } }),
+      total_tasks: tasks.length,
+      completed_tasks: done.length,
+    };
   });
 };

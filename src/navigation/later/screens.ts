@@ -49,7 +49,10 @@ export const SCREENS: Screens = {
       .Reports,
   HOME_TABS: () =>
     (require('../home-tabs/HomeScreen') as typeof import('../home-tabs/HomeScreen')).homeScreen(screenOf),
-  NUM_DOJO_SCREEN: placeholder,
+  NUM_DOJO_SCREEN: () =>
+    (
+      require('../../screens/play/numdojo/NumdojoScreenContainer') as typeof import('../../screens/play/numdojo/NumdojoScreenContainer')
+    ).NumdojoScreenContainer,
   NUM_DOJO_SUMMARY_SCREEN: () =>
     (
       require('../../screens/numdojo-summary/NumDojoSummaryContainer') as typeof import('../../screens/numdojo-summary/NumDojoSummaryContainer')

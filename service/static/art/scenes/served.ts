@@ -78,9 +78,13 @@ const KINDS: [RegExp, (name: string, deal: number) => string][] = [
   ],
   [
     /halo/,
-    () =>
-      disc(middle, middle, 112, C.GREY_2, { alpha: 0.24 }) +
-      disc(middle, middle, 96, 'none', { line: C.GREY_3, width: 3, alpha: 0.7 }),
+    (name, deal) => {
+      const [light, dark] = name === 'locked_halo' ? [C.GREY_2, C.GREY_3] : one(HUES, deal);
+      return (
+        disc(middle, middle, 112, light, { alpha: 0.24 }) +
+        disc(middle, middle, 96, 'none', { line: dark, width: 3, alpha: 0.7 })
+      );
+    },
   ],
   [/^(fire|earth|air|space|water)$/, (name) => art(ELEMENT_ART[name] ?? 'star', middle, middle, 200)],
   [/tetra|ttro/, () => whole(solid(4, C.ORANGE_3, C.ORANGE_6, 0.5, 0.3))],

@@ -1,0 +1,2 @@
+/** The game view; it fills its parent. */
+export { Game as TOVGame } from './game/Game';

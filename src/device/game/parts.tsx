@@ -1,0 +1,91 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import Svg, { Circle, Path } from 'react-native-svg';
+import type { Theme } from './questions';
+
+export const BOLD = 'Athletics-Bold';
+
+const GROUNDS: Record<Theme, { sky: string; face: string; ink: string }> = {
+  sky: { sky: '#1D1B33', face: '#433B6B', ink: '#FFFFFF' },
+  terminal: { sky: '#10241C', face: '#1F4A39', ink: '#71DF96' },
+  mountain: { sky: '#FFB27A', face: '#FFFFFF', ink: '#2B2B2B' },
+  'plain-mountain': { sky: '#8DD5F1', face: '#FFFFFF', ink: '#2B2B2B' },
+};
+export const groundOf = (theme: Theme) => GROUNDS[theme] ?? GROUNDS.sky;
+
+const RIDGES = {
+  mountain: ['#E8734A', '#A6433A'],
+  'plain-mountain': ['#52A8D9', '#0A80D5'],
+} as const;
+
+const STARS = Array.from({ length: 40 }, (_, i) => ({ x: (i * 37) % 100, y: (i * 71) % 200, r: 0.3 + (i % 3) / 4 }));
+const LINES = Array.from({ length: 40 }, (_, i) => `M0 ${5 * i}H100`);
+
+/** Behind the game: stars, a screen's lines, or mountains. */
+export function Scene({ theme }: { theme: Theme }) {
+  const { sky } = groundOf(theme);
+  const ridge = theme === 'mountain' || theme === 'plain-mountain' ? RIDGES[theme] : null;
+  return (
+    <View style={[StyleSheet.absoluteFill, { backgroundColor: sky }]} aria-hidden>
+      <Svg width="100%" height="100%" viewBox="0 0 100 200" preserveAspectRatio="xMidYMax slice">
+        {theme === 'sky' &&
+          STARS.map(({ x, y, r }) => <Circle key={`${x} ${y}`} cx={x} cy={y} r={r} fill="#FFFFFF" opacity={0.7} />)}
+        {theme === 'terminal' && LINES.map((line) => <Path key={line} d={line} stroke="#1A3A2D" strokeWidth={0.6} />)}
+        {ridge && (
+          <>
+            <Path d="M-10 200V150L18 112L40 146L66 96L92 140L110 120V200Z" fill={ridge[0]} />
+            <Path d="M-10 200V172L24 146L52 174L82 150L110 176V200Z" fill={ridge[1]} />
+          </>
+        )}
+      </Svg>
+    </View>
+  );
+}
+
+type ButtonProps = { label: string; onPress: () => void; quiet?: boolean; disabled?: boolean };
+
+export const GameButton = ({ label, onPress, quiet = false, disabled = false }: ButtonProps) => (
+  <Pressable
+    role="button"
+    disabled={disabled}
+    onPress={onPress}
+    style={({ pressed }) => [styles.button, quiet && styles.quiet, { opacity: disabled ? 0.4 : pressed ? 0.7 : 1 }]}
+  >
+    <Text style={styles.buttonText}>{label}</Text>
+  </Pressable>
+);
+
+/** A card over the game. */
+export const Notice = ({ title, text, children }: { title: string; text?: string; children?: ReactNode }) => (
+  <View style={styles.shade}>
+    <View style={styles.notice} aria-modal>
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
+      {text && <Text style={styles.text}>{text}</Text>}
+      {children}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    minHeight: 48,
+    paddingHorizontal: 24,
+    borderRadius: 24,
+    justifyContent: 'center',
+    backgroundColor: '#FFBA07',
+  },
+  quiet: { backgroundColor: '#E0E0E0' },
+  buttonText: { fontFamily: BOLD, fontSize: 17, color: '#2B2B2B', textAlign: 'center' },
+  shade: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 24,
+    backgroundColor: 'rgba(0, 0, 0, 0.6)',
+  },
+  notice: { alignSelf: 'stretch', gap: 16, padding: 24, borderRadius: 20, backgroundColor: '#FFFFFF' },
+  title: { fontFamily: BOLD, fontSize: 22, color: '#2B2B2B', textAlign: 'center' },
+  text: { fontFamily: 'Athletics-Regular', fontSize: 16, lineHeight: 22, color: '#2B2B2B', textAlign: 'center' },
+});

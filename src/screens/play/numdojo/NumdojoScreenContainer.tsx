@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+import { AppBar } from '../../../components/AppBar';
+import { SimpleScreen } from '../../../components/screens/SimpleScreen';
+import { StatusBar } from '../../../device/StatusBar';
+import { useDisableDeeplinks } from '../../../hooks/useDisableDeeplinks';
+import type { NUM_DOJO_SCREEN } from '../../../routes';
+import type { ScreenProps } from '../../../routes/props';
+import { Numdojo } from './session/Numdojo';
+import { useNumdojoDataHook } from './useNumdojoDataHook';
+
+/** Where a child plays today's practice. */
+export function NumdojoScreenContainer({ student }: ScreenProps<typeof NUM_DOJO_SCREEN>) {
+  useDisableDeeplinks();
+  const { session, resources, onRefresh } = useNumdojoDataHook({ studentId: student.id });
+  return (
+    <View style={styles.sky}>
+      <StatusBar content="light" />
+      <SimpleScreen
+        background="BLACK"
+        resource={resources}
+        loaderDelay={0}
+        onRefresh={onRefresh}
+        renderScreen={() => session && <Numdojo studentId={student.id} session={session} />}
+      />
+      {!session && (
+        <View style={styles.bar}>
+          <AppBar theme="dark" />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sky: { flex: 1, backgroundColor: 'black' },
+  bar: { position: 'absolute', top: 0, left: 0, right: 0 },
+});

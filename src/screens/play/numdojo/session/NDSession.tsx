@@ -1,0 +1,117 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../../../components/Button';
+import { RemoteImage } from '../../../../components/RemoteImage';
+import { Separator } from '../../../../components/Separator';
+import { Text } from '../../../../components/Text';
+import { SILVER_COIN_IMG } from '../../../../img';
+import { NUMDOJO_SPACE_STATION_LOTTIE } from '../../../../lottie';
+import { NUM_DOJO_SUMMARY_SCREEN } from '../../../../routes';
+import type { PracticeSession } from '../../../../store/resources/feeds';
+import { useTheme } from '../../../../theme/useTheme';
+import { NDPlanet } from '../planets/NDPlanet';
+import type { PathProps } from './NDTask';
+import { totalsOf } from './totals';
+
+/** The fuel station: the way ends here for today. */
+export function NDSession({ session, ...path }: PathProps & { session: PracticeSession }) {
+  const isCurrent = path.index === path.currentTaskIndex;
+  return (
+    <NDPlanet
+      {...path}
+      lottieUrl={NUMDOJO_SPACE_STATION_LOTTIE.url}
+      locked={false}
+      disabled
+      greyscale={!isCurrent}
+      name="Fuel station"
+    >
+      <Text renderAs="body2" color="WHITE">
+        {isCurrent ? 'Refuelling...\nSee you tomorrow' : 'Fuel station'}
+      </Text>
+      {isCurrent && (
+        <>
+          <Separator heightX={2} />
+          <SessionSummary session={session} />
+        </>
+      )}
+    </NDPlanet>
+  );
+}
+
+const MOST_STONES = 3;
+
+function SessionSummary({ session: { tasks, id: sessionId } }: { session: PracticeSession }) {
+  const { LAYOUT, CLRS } = useTheme();
+  const { GUTTER, DEVICE_WIDTH } = LAYOUT;
+  const navigation = useNavigation();
+  const { score, coins, stones } = totalsOf(tasks);
+  const shown = stones.length > MOST_STONES ? stones.slice(0, MOST_STONES - 1) : stones;
+  const more = stones.length - shown.length;
+  const halo = (DEVICE_WIDTH * 280) / 375;
+  const box = {
+    borderWidth: GUTTER / 16,
+    borderColor: CLRS.GREY_4,
+    borderRadius: GUTTER / 2,
+    backgroundColor: CLRS.REAL_BLACK_50,
+  };
+  const openSummary = () =>
+    navigation.dispatch(StackActions.replace(NUM_DOJO_SUMMARY_SCREEN.ROUTE, { sessionId, enableAppRating: true }));
+  return (
+    <View style={[styles.column, { marginLeft: -(halo / 4 + 0.75 * GUTTER), gap: GUTTER }]}>
+      <View style={[styles.row, box]}>
+        <Total name="SCORE">
+          <Text renderAs="h5" color="WHITE">
+            {score}
+          </Text>
+        </Total>
+        <Divider />
+        <Total name="COINS">
+          <RemoteImage {...SILVER_COIN_IMG} width={GUTTER} height={GUTTER} alt="" />
+          <Text renderAs="h5" color="WHITE">
+            {coins}
+          </Text>
+        </Total>
+        {stones.length > 0 && (
+          <>
+            <Divider />
+            <Total name="STONES">
+              {shown.map(({ badge_image_url: url }) => (
+                <RemoteImage key={url} url={url} width={1.5 * GUTTER} height={1.5 * GUTTER} alt="a stone" />
+              ))}
+              {more > 0 && (
+                <View style={[styles.more, { borderColor: CLRS.GREY_4, borderRadius: GUTTER, padding: GUTTER / 4 }]}>
+                  <Text renderAs="body3" color="WHITE">{`+${more}`}</Text>
+                </View>
+              )}
+            </Total>
+          </>
+        )}
+      </View>
+      <Button label="View summary" width={12.5 * GUTTER} onPress={openSummary} />
+    </View>
+  );
+}
+
+function Total({ name, children }: { name: string; children: ReactNode }) {
+  const { GUTTER } = useTheme().LAYOUT;
+  return (
+    <View style={[styles.column, { padding: 0.75 * GUTTER, gap: GUTTER / 4 }]}>
+      <Text renderAs="body3" color="WHITE_70">
+        {name}
+      </Text>
+      <View style={[styles.row, { gap: GUTTER / 4 }]}>{children}</View>
+    </View>
+  );
+}
+
+function Divider() {
+  const { LAYOUT, CLRS } = useTheme();
+  return <View style={{ width: 1, height: 2 * LAYOUT.GUTTER, backgroundColor: CLRS.GREY_4 }} />;
+}
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  more: { borderWidth: 0.5 },
+});

@@ -1,0 +1,136 @@
+import { useEffect, useRef, useState } from 'react';
+import {
+  Easing,
+  interpolate,
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withTiming,
+} from 'react-native-reanimated';
+import { EVENT_ATTRIBUTES, EVENTS, proxyStudentEvent } from '../../../../analytics';
+import type { CoronaViewHandle } from '../../../../components/game-view/CoronaView';
+import { GAME_NAMES_MAP, GAME_PARAMS_MAP } from '../../../../components/game-view/games';
+import type { RequestPayload } from '../../../../components/requests/payload';
+import type { Id } from '../../../../constants/records';
+import { useAppDispatch } from '../../../../store/hooks';
+import type { PracticeTask } from '../../../../store/resources/records/practice';
+import { patch, type TaskStartAnswer } from '../../../../store/resources/tasks';
+import { show } from '../../../../store/slices/snack';
+import { useTheme } from '../../../../theme/useTheme';
+
+export type TaskRun = {
+  taskId: Id;
+  studentId: Id;
+  taskIndex: number;
+  totalTasks: number;
+  onSubmit: (answer: PracticeTask) => void;
+  pauseBackgroundAudio: () => void;
+  resumeBackgroundAudio: () => void;
+};
+
+type Payload = RequestPayload<typeof patch>;
+
+/** A part of the sheet appears at its share of the intro. */
+function useAppearing(intro: SharedValue<number>, from: number, to: number, arrives = to) {
+  const { GUTTER } = useTheme().LAYOUT;
+  return useAnimatedStyle(() => ({
+    opacity: interpolate(intro.get(), [from, to], [0, 1], 'clamp'),
+    transform: [{ translateY: interpolate(intro.get(), [from, arrives], [GUTTER / 2, 0], 'clamp') }],
+  }));
+}
+
+/** One task from its questions to its results. What was answered is kept until the service has it. */
+export function useNumdojoTaskSummaryHook(run: TaskRun) {
+  const { taskId, studentId, taskIndex, totalTasks, onSubmit, pauseBackgroundAudio, resumeBackgroundAudio } = run;
+  const dispatch = useAppDispatch();
+  const start = (): Payload => ({ key: 'tasks', action: patch, id: taskId, body: { action: 'start' } });
+  // The questions come while the child reads.
+  const [taskStartPayload, setStart] = useState<Payload | undefined>(start);
+  const [taskSubmitPayload, setSubmit] = useState<Payload>();
+  const [gameProps, setGameProps] = useState<{ game: string; params: object }>();
+  const [playTapped, setPlayTapped] = useState(false);
+  const coronaViewRef = useRef<CoronaViewHandle>(null);
+  const stored = useRef<PracticeTask>(null);
+  const isInGame = useRef(false);
+
+  const intro = useSharedValue(0);
+  useEffect(() => intro.set(withDelay(600, withTiming(1, { duration: 600, easing: Easing.linear }))), [intro]);
+
+  const isPlaying = playTapped && gameProps !== undefined;
+  const begin = () => {
+    isInGame.current = true;
+    pauseBackgroundAudio();
+  };
+  const fail = (message: string) => dispatch(show({ type: 'error', message }));
+
+  const handlePlayNow = () => {
+    proxyStudentEvent(studentId, EVENTS.NUM_DOJO_TASK_STARTED, {
+      tasksCompleted: taskIndex,
+      tasksRemaining: totalTasks - taskIndex,
+    });
+    if (gameProps) begin();
+    else if (!taskStartPayload) setStart(start());
+    setPlayTapped(true);
+  };
+
+  const onTaskStartRequestComplete = (message: string | null, answer?: unknown) => {
+    setStart(undefined);
+    const { layout_type = '', questions, time_alloted: timeAllotted } = (answer ?? {}) as Partial<TaskStartAnswer>;
+    const game = GAME_NAMES_MAP[layout_type];
+    if (message || !game) {
+      setPlayTapped(false);
+      fail(message ?? 'Something went wrong');
+      return;
+    }
+    setGameProps({ game, params: { questions, timeAllotted, ...GAME_PARAMS_MAP[layout_type] } });
+    if (playTapped) begin();
+  };
+
+  const onTaskSubmitRequestComplete = (message: string | null, answer?: unknown) => {
+    setSubmit(undefined);
+    if (message) {
+      coronaViewRef.current?.sendEvent({ name: 'errorEvent', timestamp: String(performance.now() % 1) });
+      fail(message);
+      return;
+    }
+    // The sheet is not to flash up between game and results.
+    intro.set(0);
+    // The child may have left the game meanwhile: the results are theirs all the same.
+    if (!isInGame.current) return onSubmit(answer as PracticeTask);
+    stored.current = answer as PracticeTask;
+    coronaViewRef.current?.sendEvent({ name: 'closeEvent' });
+  };
+
+  const onCoronaViewReceiveEvent = ({ type, payload }: { type: string; payload?: Record<string, unknown> }) => {
+    if (type === 'GAME_FINISHED') {
+      if (payload?.responses === undefined) {
+        coronaViewRef.current?.sendEvent({ name: 'errorEvent', timestamp: String(performance.now() % 1) });
+        return;
+      }
+      if (taskSubmitPayload) return;
+      const attempt_data = { responses: payload.responses };
+      const body = { action: 'submit', attempt_data, ignore_insufficient_attempts: true } as const;
+      setSubmit({ key: 'tasks', action: patch, id: taskId, body });
+    } else if (type === 'GAME_OVER') {
+      if (!isInGame.current) return;
+      isInGame.current = false;
+      resumeBackgroundAudio();
+      setPlayTapped(false);
+      setGameProps(undefined);
+      if (stored.current) onSubmit(stored.current);
+    } else if (type === EVENTS.NUM_DOJO_TASK_ABORTED)
+      proxyStudentEvent(studentId, EVENTS.NUM_DOJO_TASK_ABORTED, {
+        [EVENT_ATTRIBUTES.NUM_DOJO_GAME]: payload?.gameName,
+      });
+  };
+
+  return {
+    ...{ coronaViewRef, isPlaying, playTapped, gameProps, taskStartPayload, taskSubmitPayload },
+    ...{ handlePlayNow, onTaskStartRequestComplete, onTaskSubmitRequestComplete, onCoronaViewReceiveEvent },
+    nameStyle: useAppearing(intro, 0, 0.36),
+    objectivesStyle: useAppearing(intro, 0.32, 0.64, 1),
+    footerStyle: useAppearing(intro, 0.64, 1),
+    closeIconStyle: useAnimatedStyle(() => ({ opacity: interpolate(intro.get(), [0.64, 1], [0, 1], 'clamp') })),
+  };
+}

@@ -1,0 +1,185 @@
+import { useEffect, useRef, useState } from 'react';
+import {
+  Easing,
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withRepeat,
+  withTiming,
+} from 'react-native-reanimated';
+import { EVENTS, proxyStudentEvent } from '../../../analytics';
+import type { Id } from '../../../constants/records';
+import { appState } from '../../../device/appState';
+import { sounds } from '../../../device/sounds';
+import { useHardwareBackDisabled } from '../../../hooks/useHardwareBackDisabled';
+import background from '../../../sounds/numdojo_background.mp3';
+import planetTap from '../../../sounds/numdojo_planet_tap.mp3';
+import { useAppDispatch } from '../../../store/hooks';
+import { type PracticeSession, invalidateList as staleFeeds } from '../../../store/resources/feeds';
+import { invalidateItem as staleProgress } from '../../../store/resources/progress';
+import type { PracticeTask } from '../../../store/resources/records/practice';
+import { invalidateItem as staleStreak } from '../../../store/resources/streakSummary';
+import { invalidateList as staleTimeline } from '../../../store/resources/timeline';
+import { invalidateItem as staleRewards } from '../../../store/resources/winsSummary';
+import { incrementNumDojoCompletion } from '../../../store/slices/appActions';
+import { useTheme } from '../../../theme/useTheme';
+
+export const isDone = ({ submitted_on_ts: time }: PracticeTask) => time !== undefined && time !== null;
+
+/** The number of tasks, where the fuel station is, when all are done. */
+export function getFirstIncompletedTaskIndex(tasks: readonly PracticeTask[]): number {
+  const open = tasks.findIndex((task) => !isDone(task));
+  return open < 0 ? tasks.length : open;
+}
+
+/** Faster than this, in points a second, a fling turns the page. */
+const FLING = 500;
+
+/** The path follows the finger a little, moves by one page for a fling, and springs back for all else. */
+function usePaging(tasks: number, path: SharedValue<number>, page: SharedValue<number>) {
+  const { DEVICE_HEIGHT } = useTheme().LAYOUT;
+  const step = DEVICE_HEIGHT / 2;
+  const start = useSharedValue(0);
+  return {
+    onActivate: () => {
+      'worklet';
+      start.set(path.get());
+    },
+    onUpdate: ({ translationY }: { translationY: number }) => {
+      'worklet';
+      path.set(start.get() + translationY / 50);
+    },
+    onDeactivate: ({ velocityY }: { velocityY: number }) => {
+      'worklet';
+      const from = Math.round(start.get() / step);
+      const to = from + (velocityY > 0 ? 1 : -1);
+      if (Math.abs(velocityY) > FLING && to >= 0 && to <= tasks) {
+        page.set(to);
+        path.set(withTiming(to * step, { duration: 500, easing: Easing.elastic(0.4) }));
+      } else path.set(withTiming(from * step, { duration: 300, easing: Easing.elastic(0.95) }));
+    },
+  };
+}
+
+function useMusic() {
+  const [player] = useState(() => ({
+    music: sounds.load(background, { loop: true, volume: 0.15 }),
+    tap: sounds.load(planetTap),
+  }));
+  const isInGame = useRef(false);
+  useEffect(() => {
+    const { music, tap } = player;
+    music.play();
+    const stop = appState.subscribe((state) => {
+      if (isInGame.current) return;
+      if (state === 'active') music.play();
+      else music.pause();
+    });
+    return () => {
+      stop();
+      music.release();
+      tap.release();
+    };
+  }, [player]);
+  return {
+    tap: player.tap,
+    pauseBackgroundAudio: () => {
+      isInGame.current = true;
+      player.music.pause();
+    },
+    resumeBackgroundAudio: () => {
+      isInGame.current = false;
+      player.music.play();
+    },
+  };
+}
+
+/** Which task the child is on, what lies over the sky, and what follows when a task is done. */
+export function useNumdojoHook({ session: given, studentId }: { session: PracticeSession; studentId: Id }) {
+  const { DEVICE_HEIGHT } = useTheme().LAYOUT;
+  const dispatch = useAppDispatch();
+  const [session, setSession] = useState(given);
+  const { tasks } = session;
+  const initialTaskIndex = getFirstIncompletedTaskIndex(tasks);
+  const [currentTaskIndex, setCurrentTaskIndex] = useState(initialTaskIndex);
+  const [viewState, setViewState] = useState<'SUMMARY' | 'RESULTS'>();
+  const [gesturesDisabled, setGesturesDisabled] = useState(false);
+  const { tap, pauseBackgroundAudio, resumeBackgroundAudio } = useMusic();
+  useHardwareBackDisabled(viewState === undefined);
+
+  const indexSharedValue = useSharedValue(initialTaskIndex);
+  const translateYSharedValue = useSharedValue((initialTaskIndex * DEVICE_HEIGHT) / 2);
+  const stars = useSharedValue(0);
+  const elements = useSharedValue(1);
+  useEffect(() => stars.set(withRepeat(withTiming(1, { duration: 2000 }), -1, true)), [stars]);
+
+  const timers = useRef<ReturnType<typeof setTimeout>[]>([]);
+  useEffect(() => {
+    const { current } = timers;
+    return () => {
+      for (const timer of current) clearTimeout(timer);
+    };
+  }, []);
+
+  const changePlanet = (index: number, duration = 600) => {
+    indexSharedValue.set(index);
+    translateYSharedValue.set(withTiming((index * DEVICE_HEIGHT) / 2, { duration, easing: Easing.elastic(0.4) }));
+  };
+  const showElements = () => elements.set(withDelay(300, withTiming(1, { duration: 600 })));
+  const handleTaskOpen = () => {
+    tap.play();
+    elements.set(withTiming(0, { duration: 300 }));
+    setViewState('SUMMARY');
+  };
+  const handleTaskClose = () => {
+    showElements();
+    setViewState(undefined);
+  };
+
+  const handleTaskSubmit = (answer: PracticeTask) => {
+    const merged = tasks.map((task, index) =>
+      index === currentTaskIndex ? { ...task, ...answer, planet_urls: task.planet_urls } : task,
+    );
+    setSession({ ...session, tasks: merged });
+    setGesturesDisabled(true);
+    setViewState('RESULTS');
+    dispatch(staleFeeds());
+    dispatch(staleStreak(studentId));
+    dispatch(staleRewards(studentId));
+    dispatch(staleTimeline());
+    dispatch(staleProgress(studentId));
+    proxyStudentEvent(studentId, EVENTS.NUM_DOJO_TASK_COMPLETED, {
+      tasksCompleted: currentTaskIndex + 1,
+      tasksRemaining: tasks.length - currentTaskIndex - 1,
+    });
+    if (currentTaskIndex < tasks.length - 1) return;
+    dispatch(incrementNumDojoCompletion(studentId));
+    proxyStudentEvent(studentId, EVENTS.NUM_DOJO_SESSION_COMPLETED);
+  };
+
+  const moveToNextTask = () => {
+    const next = currentTaskIndex + 1;
+    showElements();
+    setViewState(undefined);
+    setCurrentTaskIndex(next);
+    timers.current.push(
+      setTimeout(() => changePlanet(next, 750), 900),
+      setTimeout(() => {
+        setGesturesDisabled(false);
+        if (next < tasks.length) handleTaskOpen();
+      }, 1700),
+    );
+  };
+
+  return {
+    ...{ session, initialTaskIndex, currentTaskIndex, viewState, gesturesDisabled },
+    ...{ translateYSharedValue, indexSharedValue },
+    gestureHandler: usePaging(tasks.length, translateYSharedValue, indexSharedValue),
+    ...{ changePlanet, handleTaskOpen, handleTaskClose, handleTaskSubmit, moveToNextTask },
+    ...{ pauseBackgroundAudio, resumeBackgroundAudio },
+    starsOneStyle: useAnimatedStyle(() => ({ opacity: stars.get() })),
+    starsTwoStyle: useAnimatedStyle(() => ({ opacity: 1 - stars.get() })),
+    elementsStyle: useAnimatedStyle(() => ({ opacity: elements.get() })),
+  };
+}
