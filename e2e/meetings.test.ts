@@ -35,6 +35,8 @@ test('a meeting is put into the calendar, moved, and called off', async ({ open,
   expect(await sent()).toEqual([{ ...ids, action: 'RESCHEDULE_REQUESTED', reschedule_reason: 'x'.repeat(64) }]);
   await button(page, 'Ok got it!').click();
   await expect(page.getByRole('tab', { name: 'Timeline', selected: true })).toBeVisible();
+  // The banner on the timeline follows.
+  await expect(page.getByText('Reshedule Requested')).toBeVisible();
 
   await openLink(page, 'pendra:///ptm-details');
   await expect(page.getByText('Reschedule Requested')).toBeVisible();
@@ -46,7 +48,8 @@ test('a meeting is put into the calendar, moved, and called off', async ({ open,
   await expect(page.getByText('Finds more than one way', { exact: false })).toBeVisible();
   expect(await sent()).toHaveLength(2);
   await back(page);
-  await expect(page.getByRole('tab', { name: 'Timeline' })).toBeVisible();
+  await expect(page.getByText('TODAY')).toBeVisible();
+  await expect(page.getByText('Reshedule Requested')).toHaveCount(0);
   await openLink(page, 'pendra:///ptm-details');
   await expect(page.getByText('No parent-teacher meeting is planned.')).toBeVisible();
 });
@@ -84,7 +87,10 @@ test('the month’s report is read, closed and rated', async ({ open, page, cont
   };
   await rate();
   await expect(page.getByText('Problem saving feedback. Please try again.')).toBeVisible();
+  await control('answers', { method: 'POST', path: '/api/v1.3/feedbacks/', delay: 500 });
   await rate();
+  // While the rating is on its way, nobody leaves.
+  await back(page);
   await expect(page.getByText('Thanks for the feedback!')).toBeVisible();
   const stored = (await requests('/api/v1.3/feedbacks/')).filter(({ status }) => status === 200);
   expect(stored.map(({ body }) => body.feedback)).toEqual([

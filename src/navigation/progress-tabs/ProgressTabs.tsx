@@ -15,6 +15,7 @@ import type { RootState } from '../../store/rootReducer';
 import { useTheme } from '../../theme/useTheme';
 import { readAppLink } from '../../utils/appLink';
 import { findActiveStudent } from '../../utils/students';
+import { linkParams } from '../links/params';
 import { inFrame } from '../ScreenFrame';
 
 const Tabs = createMaterialTopTabNavigator();
@@ -30,8 +31,9 @@ const getTabs = (enrolled: boolean) =>
 /** Whether a link on its way is for an enrolled child: the tab it leads to has to be there before the child is active. */
 function isEnrolledChildLinked({ deeplink, auth }: RootState) {
   const query = deeplink.url && readAppLink(deeplink.url)?.query;
-  const named = query && new URLSearchParams(query).get('apid');
-  return !!named && isEnrolled(findActiveStudent(auth.students, named));
+  if (!query) return false;
+  const { apid } = linkParams({ path: '' }, query, auth.students);
+  return apid !== undefined && isEnrolled(findActiveStudent(auth.students, apid));
 }
 
 type Props = ScreenProps<typeof PROGRESS_TABS>;
