@@ -43,11 +43,18 @@ const attempts = async (requests: Asked, action: string) =>
 test('from the start to the result, each press once', async ({ open, page, control, requests }) => {
   await control('answers', {
     ...RESUME,
-    merge: signed({ session: 'mine', questions: [SUM, COUNT], delay: { SHOW_HINTS: 300 }, post: ['no JSON', '{}'] }),
+    merge: signed({
+      session: '../mine',
+      questions: [SUM, COUNT],
+      delay: { SHOW_HINTS: 300 },
+      post: ['no JSON', '{"name":"SHEET_SUBMITTED"}'],
+    }),
   });
   await open({ as: 'par-1', child: 'st-101' });
   await openBlock(page);
   await button(page, 'Start, Halves and quarters').dblclick();
+  // The page says that something was handed in, and not what.
+  await expect(page.getByText('Failed to submit sheet')).toBeVisible();
   await button(page, 'Start Sheet').click();
   expect(await isUpright(page)).toBe(false);
 

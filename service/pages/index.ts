@@ -22,8 +22,8 @@ export const pages = outside({
   'GET /site/{page*}': site,
   'GET /store': store,
   'GET /trel-learnosity-player/v1.0.1/index.html': worksheet,
-  'GET /trel-learnosity-player/answers/{session}': readAnswers,
-  'POST /trel-learnosity-player/answers/{session}': keepAnswers,
+  'GET /trel-learnosity-player/answers': readAnswers,
+  'POST /trel-learnosity-player/answers': keepAnswers,
   // Nothing to do: the log has it.
   'POST /trel-learnosity-player/heard': () => undefined,
   'GET /video.html': film,

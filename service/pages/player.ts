@@ -56,7 +56,7 @@ export function player(appOrigins: string[]) {
   };
   const keep = () => {
     played.n += 1;
-    if (request) send(`answers/${encodeURIComponent(request.session)}`, played);
+    if (request) send('answers', { session: request.session, played });
   };
 
   const isLong = () => main.scrollHeight - main.clientHeight - main.scrollTop > 12;
@@ -172,7 +172,7 @@ export function player(appOrigins: string[]) {
     const next = signedRequest.request;
     // The app may say all this again: when the phone turns, say.
     if (request?.session !== next.session) {
-      const kept = await fetch(`${BASE}/answers/${encodeURIComponent(next.session)}`);
+      const kept = await fetch(`${BASE}/answers?session=${encodeURIComponent(next.session)}`);
       request = next;
       fails = [...(next.fail ?? [])];
       played = await kept.json();

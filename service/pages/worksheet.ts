@@ -38,10 +38,11 @@ export const worksheet = ({ headers: { host = '' } }: Call) =>
 
 const NOTHING: Played = { n: 0, item: 0, question: 0, answers: {} };
 
-export const readAnswers = ({ memory, params }: Call) => memory.played.get(params.session ?? '') ?? NOTHING;
+/** Under whatever name the signed request gives: it never becomes part of a path. */
+export const readAnswers = ({ memory, query }: Call) => memory.played.get(String(query.session)) ?? NOTHING;
 
 /** Two messages may overtake each other. */
-export const keepAnswers = ({ memory, params, body }: Call<Played>) => {
-  const session = params.session ?? '';
-  if (body.n >= (memory.played.get(session)?.n ?? 0)) memory.played.set(session, body);
+export const keepAnswers = ({ memory, body }: Call<{ session: string; played: Played }>) => {
+  const session = String(body.session);
+  if (body.played.n >= (memory.played.get(session)?.n ?? 0)) memory.played.set(session, body.played);
 };

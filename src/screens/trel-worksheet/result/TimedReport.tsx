@@ -14,7 +14,7 @@ import {
 import type { ChapterAssessmentReport } from '../../../store/resources/trelWorksheetAttempts';
 import { useTheme } from '../../../theme/useTheme';
 import { getShortName } from '../../../utils/students';
-import { getSkillShare } from './summary';
+import { getSkillShares } from './summary';
 
 type Tag = NonNullable<ChapterAssessmentReport['goals']>[number];
 type Props = { report: ChapterAssessmentReport; chapterName?: string; studentName?: string };
@@ -126,7 +126,8 @@ function SkillItem({ skill }: { skill: Tag }) {
   const { LAYOUT, COLORS } = useTheme();
   const radius = 5 * LAYOUT.GUTTER;
   const side = 2.2 * radius;
-  const share = getSkillShare(skill.tag_result);
+  const { share, rest } = getSkillShares(skill.tag_result);
+  const isEmpty = share + rest === 0;
   return (
     <>
       <View style={{ width: side, height: side }}>
@@ -135,19 +136,23 @@ function SkillItem({ skill }: { skill: Tag }) {
             progress={share}
             radius={radius}
             strokeColor={COLORS.GRASS_DARK}
-            bgColor={COLORS.LIGHT_RED}
+            bgColor={isEmpty ? COLORS.GRAY_XXLIGHT : COLORS.LIGHT_RED}
             direction="anticlockwise"
           />
         </View>
         <View style={[StyleSheet.absoluteFill, styles.middle]}>
           <Text size="small" weight="bold" color={COLORS.GRASS_DARK}>
             {share}
-            <Text size="small" color={COLORS.DUSTY_GRAY}>
-              {' | '}
-            </Text>
-            <Text size="small" weight="bold" color={COLORS.LIGHT_RED}>
-              {100 - share}
-            </Text>
+            {!isEmpty && (
+              <>
+                <Text size="small" color={COLORS.DUSTY_GRAY}>
+                  {' | '}
+                </Text>
+                <Text size="small" weight="bold" color={COLORS.LIGHT_RED}>
+                  {rest}
+                </Text>
+              </>
+            )}
           </Text>
         </View>
       </View>

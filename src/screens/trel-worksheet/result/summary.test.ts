@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest';
 import { getCardPlace, getContainerOffset } from '../overview/fan';
 import { getProntoText } from '../overview/prontoText';
-import { getSheetCompletionStatus, getSheetSummaryOptions, getSkillShare } from './summary';
+import { getSheetCompletionStatus, getSheetSummaryOptions, getSkillShares } from './summary';
 
 const counts = { attemptedWidgets: 7, correctWidgets: 1, perfectHits: 0, accuracy: 79.5, completionTime: '00:01:35' };
 const ANSWERED = '07 questions attempted';
@@ -39,12 +39,14 @@ test.each([
 });
 
 test.each([
-  [[3, 1, 0], 75],
-  [[1, 1, 1], 33],
-  [[1, 7, 0], 13],
-  [[0, 0, 0], 0],
-  [[], 0],
-])('%j is a share of %i', (tagResult, share) => expect(getSkillShare(tagResult)).toBe(share));
+  [[3, 1, 0], 75, 25],
+  [[1, 1, 1], 33, 67],
+  [[1, 7, 0], 13, 87],
+  [[0, 0, 0], 0, 0],
+  [[], 0, 0],
+])('%j: %i of a hundred, and %i', (tagResult, share, rest) =>
+  expect(getSkillShares(tagResult)).toEqual({ share, rest }),
+);
 
 test('the fan lies in the middle, whatever its number', () => {
   const edges = [1, 2, 3].map((cards) => {

@@ -66,8 +66,10 @@ export function getSheetCompletionStatus(nodeType: string | undefined, passed: b
   }
 }
 
-/** Of a skill's questions [correct, incorrect, unattempted], the share of the correct ones in per cent. */
-export function getSkillShare([correct = 0, incorrect = 0, unattempted = 0]: readonly number[]) {
+/** Of a skill's questions [correct, incorrect, unattempted], the share of the correct ones and the rest, in per cent. */
+export function getSkillShares([correct = 0, incorrect = 0, unattempted = 0]: readonly number[]) {
   const all = correct + incorrect + unattempted;
-  return all ? Math.round((100 * correct) / all) : 0;
+  if (!all) return { share: 0, rest: 0 };
+  const share = Math.round((100 * correct) / all);
+  return { share, rest: 100 - share };
 }
