@@ -1,4 +1,5 @@
 import type { EnrolledCourse, Id, StudentRecord } from '../constants/records';
+import type { TableStats } from '../store/resources/records/practice';
 import type { BeltSummary, StoneCategory } from '../store/resources/records/rewards';
 import type { ChapterSheet } from '../store/resources/trelChapters';
 import type { TrelProgram } from '../store/resources/trelStudentPrograms';
@@ -198,10 +199,10 @@ export const PRACTICE_SESSION_REVIEW_MODAL = child.card<{ sessionId: Id; taskId?
   'practice-session-review-modal',
   'Practice Session Review Modal',
 );
-export const PRACTICE_TABLES_MODAL = child.card('practice-tables', 'Practice Tables', {
+export const PRACTICE_TABLES_MODAL = child.card<{ tableStats?: TableStats }>('practice-tables', 'Practice Tables', {
   link: { path: 'tables', above: [PLAY_SCREEN] },
 });
-export const NUM_DOJO_REMINDER_CONIRM_MODAL = child.card(
+export const NUM_DOJO_REMINDER_CONIRM_MODAL = child.card<{ hours: number; minutes: number; dayPortion: string }>(
   'num-dojo-reminder-confirm-modal',
   'Num Dojo Reminder Confirm Modal',
 );

@@ -22,7 +22,9 @@ const placeholder = null;
 
 /** The screen of each route; `require` runs its code when it is first opened. */
 export const SCREENS: Screens = {
-  PLAY_SCREEN: placeholder,
+  PLAY_SCREEN: () =>
+    (require('../../screens/play/tab/PlayContainer') as typeof import('../../screens/play/tab/PlayContainer'))
+      .PlayContainer,
   LEARN_SCREEN: () =>
     (
       require('../../screens/learn/home/LearnHomeScreenContainer') as typeof import('../../screens/learn/home/LearnHomeScreenContainer')
@@ -57,7 +59,10 @@ export const SCREENS: Screens = {
     (
       require('../../screens/numdojo-summary/NumDojoSummaryContainer') as typeof import('../../screens/numdojo-summary/NumDojoSummaryContainer')
     ).NumDojoSummaryContainer,
-  NUM_DOJO_REMINDER_SCREEN: placeholder,
+  NUM_DOJO_REMINDER_SCREEN: () =>
+    (
+      require('../../screens/play/reminder/NumDojoReminderScreen') as typeof import('../../screens/play/reminder/NumDojoReminderScreen')
+    ).NumDojoReminderScreen,
   MATH_COURSE_OVERVIEW_SCREEN: () =>
     (
       require('../../screens/learn/course/MathCourseScreenContainer') as typeof import('../../screens/learn/course/MathCourseScreenContainer')
@@ -158,7 +163,10 @@ export const SCREENS: Screens = {
   NUM_DOJO_TASK_REWARDS_MODAL: placeholder,
   PRACTICE_SESSION_REVIEW_MODAL: placeholder,
   PRACTICE_TABLES_MODAL: placeholder,
-  NUM_DOJO_REMINDER_CONIRM_MODAL: placeholder,
+  NUM_DOJO_REMINDER_CONIRM_MODAL: () =>
+    (
+      require('../../modals/reminder-confirmation/NumDojoReminderConfirmationModal') as typeof import('../../modals/reminder-confirmation/NumDojoReminderConfirmationModal')
+    ).NumDojoReminderConfirmationModal,
   BRACKMOOR_BOTTOM_SHEET: () =>
     (require('../../screens/learn/sheets/BrackmoorSheet') as typeof import('../../screens/learn/sheets/BrackmoorSheet'))
       .BrackmoorSheet,
@@ -311,7 +319,10 @@ export const SCREENS: Screens = {
     (
       require('../../screens/profile-switcher/modal/ProfileSwitcherModal') as typeof import('../../screens/profile-switcher/modal/ProfileSwitcherModal')
     ).ProfileSwitcherModal,
-  STREAK_OVERLAY_MODAL: placeholder,
+  STREAK_OVERLAY_MODAL: () =>
+    (
+      require('../home-tabs/header/streak/StreakOverlayModal') as typeof import('../home-tabs/header/streak/StreakOverlayModal')
+    ).StreakOverlayModal,
   SHARE_FILE_BOTTOM_SHEET: placeholder,
   DATE_PICKER_BSHEET: () =>
     (require('../../modals/date-picker/DateInputIOS') as typeof import('../../modals/date-picker/DateInputIOS'))

@@ -18,6 +18,7 @@ import { ProgressBarStories } from './library/ProgressBar';
 import { RectangleButtonStories } from './library/RectangleButtons';
 import { ScreenStories } from './library/Screens';
 import { StarsStories } from './library/Stars';
+import { StreakCardStories } from './library/StreakCard';
 import { TabsFilterStory } from './library/TabsFilter';
 import { TextStories } from './library/Text';
 import { ButtonStories as TextButtonStories } from './library/TextButtons';
@@ -44,7 +45,7 @@ export const LIBRARY: readonly (readonly [title: string, ...parts: ComponentType
   ['Progress Bar', ProgressBarStories],
   ['Circular Progress Timer', CircularProgressTimerStories],
   ['Interval Line Progress', LineProgressTimerStories],
-  ['Streak Card'],
+  ['Streak Card', StreakCardStories],
   ['Stars', StarsStories],
   ['Bar Chart', BarChartStories],
   ['Lottie', LottieStories],

@@ -11,6 +11,7 @@ import { useTheme } from '../../../theme/useTheme';
 import { CoinsContainer } from './CoinsContainer';
 import { DataListener } from './DataListener';
 import { firstName, Student } from './Student';
+import { StreakContainer } from './streak/StreakContainer';
 
 type Props = {
   /** The open tab's, or the streak overlay's, which draws a copy of this header. */
@@ -61,7 +62,15 @@ export function Header({ routeName, student, theme, isWinsTab, closeModal }: Pro
           <Boundary>
             {(isWinsTab || routeName === WINS_SCREEN.ROUTE) && <CoinsContainer key={student.id} student={student} />}
           </Boundary>
-          {/* StreakContainer, keyed by the child's id, in a Boundary too; its press is in streak/useStreakPress */}
+          <Boundary>
+            <StreakContainer
+              key={student.id}
+              student={student}
+              theme={theme}
+              routeName={routeName}
+              closeModal={closeModal && (() => closeModal())}
+            />
+          </Boundary>
         </View>
       </View>
     </View>
@@ -72,5 +81,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   left: { flexShrink: 1 },
   switcher: { maxWidth: '100%' },
-  right: { flexDirection: 'row', alignItems: 'center', marginLeft: 'auto' },
+  right: { flexDirection: 'row', alignItems: 'center', marginLeft: 'auto', gap: 12 },
 });

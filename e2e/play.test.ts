@@ -1,0 +1,53 @@
+import { button, skipSplash } from './calls.ts';
+import { expect, test } from './test.ts';
+
+const ASHA = { as: 'par-1', child: 'st-101' } as const;
+const PARENT = '/api/v1.3/parents/par-1/';
+
+test('the first screen says what to do; the pill hides the streak here and opens it elsewhere', async ({
+  open,
+  page,
+}) => {
+  await open(ASHA);
+  await skipSplash(page);
+  await page.getByRole('tab', { name: 'Play' }).click();
+  await expect(page.getByText('10 mins | 3 workouts')).toBeVisible();
+  await expect(page.getByText('2 days streak!')).toBeVisible();
+  await button(page, /^Streak/).click();
+  await expect(page.getByText('2 days streak!')).toHaveCount(0);
+
+  await page.getByRole('tab', { name: 'Wins' }).click();
+  await button(page, /^Streak/).click();
+  await expect(page.getByText('2 days streak!')).toBeVisible();
+  await page.evaluate(() => window.device?.back());
+  await expect(page.getByText('2 days streak!')).toHaveCount(0);
+  await expect(page.getByRole('tab', { name: 'Wins' })).toHaveAttribute('aria-selected', 'true');
+
+  await page.clock.runFor(400);
+  await button(page, /^Streak/).click();
+  await button(page, 'Start Game').click();
+  await expect(page.getByRole('button', { name: 'Addition: Carry over', exact: true })).toBeVisible();
+});
+
+test('a reminder is set once, and not offered again', async ({ open, page, control, requests }) => {
+  const done = { submitted_on_ts: 1, score_human: 80 };
+  await control(
+    'state',
+    { practice: { 'st-101': { session: { tasks: [0, 1, 2].map((n) => ({ id: `task-${n}`, ...done })) } } } },
+    'PATCH',
+  );
+  await open(ASHA);
+  await skipSplash(page);
+  await page.getByRole('tab', { name: 'Play' }).click();
+  await expect(page.getByText('SCORE: 80')).toBeVisible();
+  await button(page, 'Set Reminder').click();
+  await control('answers', { method: 'PATCH', path: PARENT, status: 500, times: 1 });
+  await button(page, 'Set Reminder').click();
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await button(page, 'Set Reminder').dblclick();
+  await expect(page.getByText(/Reminder successfully/)).toBeVisible();
+  expect(await requests(PARENT)).toHaveLength(2);
+  await button(page, 'Close').last().click();
+  await expect(page.getByText('SCORE: 80')).toBeVisible();
+  await expect(button(page, 'Set Reminder')).toHaveCount(0);
+});

@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Button } from '../../../components/Button';
+import { Text } from '../../../components/older/Text';
+import { DateTimeInput } from '../../../components/older/widgets/DateTimeInput';
+import { IconButton } from '../../../components/older/widgets/IconButton';
+import { Separator } from '../../../components/Separator';
+import { withContentContainer } from '../../../components/withContentContainer';
+import { clock } from '../../../device/clock';
+import { platform } from '../../../device/platform';
+import { useCloseRoute, useOpenRoute } from '../../../hooks/openRoute';
+import { DOUBLE_ARROW_LEFT_IMG } from '../../../img';
+import { NUM_DOJO_REMINDER_CONIRM_MODAL } from '../../../routes';
+import { useAppStore } from '../../../store/hooks';
+import { useRRRPatch } from '../../../store/requests';
+import { patch } from '../../../store/resources/parents';
+import { setNumdojoReminder } from '../../../store/slices/profile';
+import { show } from '../../../store/slices/snack';
+import { useTheme } from '../../../theme/useTheme';
+import { digitsOf, getNextDayTime, getTime } from './time';
+
+/** When tomorrow's practice is to be thought of. The service does the reminding. */
+export const NumDojoReminderScreen = withContentContainer(() => {
+  const { LAYOUT, COLORS } = useTheme();
+  const { GUTTER, GAP } = LAYOUT;
+  const { dispatch, getState } = useAppStore();
+  const { dispatchPatch } = useRRRPatch('parents');
+  const open = useOpenRoute();
+  const close = useCloseRoute();
+  const [date, setDate] = useState(clock.now);
+  const [isBusy, setBusy] = useState(false);
+  const time = getTime(date);
+
+  const save = () => {
+    if (isBusy) return;
+    const fail = (message = '') => dispatch(show({ type: 'error', message: message || 'Something went wrong' }));
+    const { parent } = getState().auth;
+    if (!parent?.id) return fail();
+    const reminder = getNextDayTime(date);
+    setBusy(true);
+    dispatchPatch(
+      patch,
+      parent.id,
+      { action: 'update_numdojo_reminder', numdojo_reminder: reminder },
+      undefined,
+      ({ isProcessed, error }) => {
+        setBusy(false);
+        if (!isProcessed) return fail(error?.message);
+        dispatch(setNumdojoReminder(reminder));
+        open(NUM_DOJO_REMINDER_CONIRM_MODAL, time);
+      },
+    );
+  };
+  const big = {
+    size: 'xxlarge',
+    weight: 'medium',
+    color: COLORS.AZURE_RADIANCE_XLIGHT,
+    shadow: { color: 'rgba(103, 103, 103, 0.3)', offsetX: 0, offsetY: 2, radius: 4 },
+  } as const;
+  const room = platform.os() === 'android' ? { paddingHorizontal: GUTTER, paddingVertical: 3 * GAP } : {};
+  return (
+    <View style={{ flex: 1, padding: 2 * GUTTER }}>
+      <View style={{ alignItems: 'flex-start' }}>
+        <IconButton aria-label="Back" icon={DOUBLE_ARROW_LEFT_IMG} iconSize={1.25 * GAP} onPress={close} />
+      </View>
+      <Separator heightX={2} />
+      <Text {...big} role="heading">
+        {'Set a reminder for \ntomorrow'}
+      </Text>
+      <Text {...big}>
+        {digitsOf(time)}
+        <Text {...big} color={COLORS.MALIBU}>{` ${time.dayPortion}`}</Text>
+      </Text>
+      <View style={{ flex: 1, justifyContent: 'center' }}>
+        <View style={[{ backgroundColor: COLORS.WHITE, borderRadius: GUTTER }, room]}>
+          <DateTimeInput mode="time" value={date} onChange={setDate} />
+        </View>
+        <Separator height={2 * GAP} />
+        <Button label="Set Reminder" renderAs="secondary" alignSelf="center" busy={isBusy} onPress={save} />
+      </View>
+    </View>
+  );
+}, true);
