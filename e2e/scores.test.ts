@@ -53,3 +53,49 @@ test('before the first session all is locked, and open as soon as it is played',
   await page.evaluate(() => window.device?.foreground());
   await expect(button(page, 'Play now')).toBeEnabled();
 });
+
+test('a session just played stands first, its mistakes can be reviewed, and a rating is asked for', async ({
+  open,
+  page,
+  control,
+}) => {
+  const done = (score_human: number) => ({ submitted_on_ts: 1_799_750_000, score_human, total_correct_answers: 8 });
+  const tasks = { 0: done(70), 1: done(80) };
+  await control('state', { practice: { 'st-101': { session: { tasks } } } }, 'PATCH');
+  await open({ as: 'par-1', child: 'st-101', links: 'on', link: 'pendra:///numdojo', game: 'buttons' });
+  await skipSplash(page);
+  await button(page, 'Time: Half past').click();
+  await page.clock.runFor(1500);
+  await button(page, 'Play now').click();
+  await button(page, 'GAME_FINISHED').first().click();
+  await expect(page.getByTestId('heard')).toContainText('closeEvent');
+  await button(page, 'GAME_OVER').click();
+  await button(page, 'Continue').click();
+  await page.clock.runFor(2500);
+  await button(page, 'View summary').click();
+
+  await expect(button(page, 'Today: 80')).toBeVisible();
+  await expect(page.getByText('25/30')).toBeVisible();
+  await button(page, 'Review 5 incorrects').click();
+  await expect(page.getByTestId('heard')).toContainText('totalAnswersToReview\\":5');
+  await button(page, 'GAME_FINISHED').first().click();
+  await expect(page.getByText('25/30')).toBeVisible();
+  await expect(page.getByTestId('heard')).toHaveCount(0);
+
+  await back(page);
+  await expect(page.getByText('You made our day!')).toBeVisible();
+  await button(page, 'I’ll do it later').click();
+  await expect(page.getByText('Thanks for your feedback!')).toBeVisible();
+});
+
+test('a review tells what was said, and what is right', async ({ open, page }) => {
+  await open({ as: 'par-1', child: 'st-101', links: 'on', link: 'pendra:///nd-summary?sessionId=ses-11' });
+  await skipSplash(page);
+  await button(page, 'Review 3 incorrects').click();
+  for (const place of ['1/3', '2/3', '3/3']) {
+    await expect(page.getByText(place)).toBeVisible();
+    await expect(page.getByText(/^You said \d+\. It is \d+\.$/)).toBeVisible();
+    await button(page, place === '3/3' ? 'Done' : 'Next').click();
+  }
+  await expect(page.getByText('25/30')).toBeVisible();
+});

@@ -3,6 +3,7 @@ import { byAction, type Call, main } from '../core/endpoint.ts';
 import { calendar, firstPractice, type Practice, session } from '../families/practice.ts';
 import { questionsOf } from '../families/questions.ts';
 import { resultsOf } from '../families/results.ts';
+import { playedSession } from '../families/scores.ts';
 import { todayAt } from '../families/today.ts';
 import { rewardsOf } from './rewards.ts';
 
@@ -14,10 +15,14 @@ export const practiceOf = ({ data, child, now }: Child): Practice => {
   const practice = data.practice[child.id] as Practice;
   const today = todayAt(now).date(0);
   practice.first_day ??= today;
-  const { date, tasks } = practice.session;
+  const { date } = practice.session;
   const day = date || practice.first_day;
   if (day !== today) {
-    if (tasks.every((task) => task.submitted_on_ts)) practice.played.push(day);
+    const played = playedSession(practice.session);
+    if (played) {
+      practice.played.push(day);
+      data.scores[child.id] = [played, ...(data.scores[child.id] ?? [])];
+    }
     practice.session = session(today);
   }
   return practice;
@@ -45,8 +50,9 @@ function submit(call: Call<{ attempt_data?: { responses?: unknown } }>) {
   const { practice, index, child } = taskOf(call as Call);
   const task = practice.session.tasks[index];
   if (!task) throw new Refusal(404, 'No such task');
-  const results = resultsOf(index, questionsOf(task), call.body.attempt_data?.responses);
-  Object.assign(task, results, { submitted_on_ts: Math.floor(call.now / 1000) });
+  const responses = call.body.attempt_data?.responses;
+  const results = resultsOf(index, questionsOf(task), responses);
+  Object.assign(task, results, { responses, submitted_on_ts: Math.floor(call.now / 1000) });
   practice.total_silver_coins += results.rewards.coins;
   practice.longest_streak ??= 1;
   const won = rewardsOf({ data: call.data, child });

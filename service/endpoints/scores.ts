@@ -1,23 +1,27 @@
+import { Refusal } from '../core/answers.ts';
 import { type Call, main } from '../core/endpoint.ts';
-import { type PastSession, pastSession } from '../families/scores.ts';
+import { mistakesOf } from '../families/mistakes.ts';
+import { type PastSession, playedSession } from '../families/scores.ts';
 import { practiceOf } from './practice.ts';
 
-/** The day's session joins the record once its last task is done. */
-function justPlayed(call: Call<unknown>): PastSession[] {
-  const { id, tasks } = practiceOf(call).session;
-  if (!tasks.every((task) => task.submitted_on_ts)) return [];
-  const score = tasks.reduce((sum, task) => sum + task.score_human, 0) / tasks.length;
-  const ended = Math.max(...tasks.map((task) => task.submitted_on_ts ?? 0));
-  const results = tasks.map(({ submitted_on_ts, star_rating, planet_urls, ...task }) => ({
-    total_questions_attempted: task.total_questions,
-    ...task,
-    rewards: task.rewards as { coins: number },
-  }));
-  return [pastSession(id, Math.round(score), ended, 5.4, results)];
-}
-
 /** All that a child has played, newest first. */
-export const sessionsOf = (call: Call<unknown>) => [...justPlayed(call), ...(call.data.scores[call.child.id] ?? [])];
+export const sessionsOf = (call: Pick<Call<unknown>, 'data' | 'child' | 'now'>): PastSession[] => {
+  const today = playedSession(practiceOf(call).session);
+  return [...(today ? [today] : []), ...(call.data.scores[call.child.id] ?? [])];
+};
+
+function review({ data, parent, now, params }: Call) {
+  const session = Object.values(data.students)
+    .filter((child) => child.parent_id === parent.id)
+    .flatMap((child) => sessionsOf({ data, child, now }))
+    .find(({ id }) => id === params.session);
+  if (!session) throw new Refusal(404, 'No such session');
+  const tasks = session.tasks.map((task, place) => ({
+    name: task.topic_name,
+    questions: mistakesOf({ id: `${session.id}-${place}`, layout_type: 'sc_mcq', ...task }),
+  }));
+  return { tasks, total_answers_to_review: tasks.reduce((sum, { questions }) => sum + questions.length, 0) };
+}
 
 function progress(call: Call) {
   const { played, longest_streak } = practiceOf(call);
@@ -36,6 +40,7 @@ function progress(call: Call) {
 
 export const scores = main({
   'GET /students/{st}/progress/': progress,
+  'GET /student-sessions/{session}/review/': review,
   // Whoever has answered isn't asked again.
   'GET /app-rating-feedbacks/': ({ data, query }) => ({
     prompt_for_in_app_rating: false,

@@ -28,7 +28,31 @@ const halfPast = (roll: Roll): Sum => {
     wrong: [15, 30, 60, 75, 40],
   };
 };
-const KINDS: Record<string, (roll: Roll) => Sum> = { Addition: carry, Shapes: corner, Time: halfPast };
+const half = (roll: Roll): Sum => {
+  const a = 2 * whole(roll, 7, 24);
+  return { text: `Half of ${a}?`, right: a / 2, wrong: [2 * a, a / 2 + 1, a / 2 - 2, a / 2 + 10, a - 2] };
+};
+const takeAway = (roll: Roll): Sum => {
+  const [a, b] = [10 * whole(roll, 3, 9) + whole(roll, 0, 4), 10 + whole(roll, 5, 9)];
+  return { text: `${a} − ${b}`, right: a - b, wrong: [a - b + 10, a - b - 10, a - b + 2, a + b, a - b + 1] };
+};
+const pattern = (roll: Roll): Sum => {
+  const [from, step] = [whole(roll, 2, 9), whole(roll, 3, 9)];
+  const next = from + 3 * step;
+  return {
+    text: `${from}, ${from + step}, ${from + 2 * step}, …`,
+    right: next,
+    wrong: [next + step, next - 1, next + 1, next + 2, next - 2],
+  };
+};
+const KINDS: Record<string, (roll: Roll) => Sum> = {
+  Addition: carry,
+  Shapes: corner,
+  Time: halfPast,
+  Fractions: half,
+  Subtraction: takeAway,
+  Numbers: pattern,
+};
 
 /** Several of these are right. */
 const several = (roll: Roll, count: number) => {

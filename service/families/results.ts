@@ -1,9 +1,9 @@
 import { HERE } from '../core/origins.ts';
 import type { Question } from './questions.ts';
 
-type Answer = { question_id: string; response: unknown };
+export type Answer = { question_id: string; response: unknown };
 
-const isRight = ({ answer }: Question, response: unknown) =>
+export const isRight = ({ answer }: Question, response: unknown) =>
   Array.isArray(answer)
     ? Array.isArray(response) && answer.length === response.length && answer.every((one) => response.includes(one))
     : String(response) === String(answer);
@@ -26,6 +26,7 @@ function judged(questions: Question[], answers: Answer[]) {
     star_rating: accuracy >= 90 ? 3 : accuracy >= 70 ? 2 : accuracy >= 40 ? 1 : 0,
     score_human: accuracy,
     total_questions: questions.length,
+    total_questions_attempted: answers.length,
     total_correct_answers: right,
     accuracy,
     rewards: {
@@ -40,6 +41,7 @@ const fixed = (star_rating: number, score_human: number, right: number, coins: n
   star_rating,
   score_human,
   total_questions: 10,
+  total_questions_attempted: 10,
   total_correct_answers: right,
   accuracy: 10 * right,
   rewards: {

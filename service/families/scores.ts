@@ -1,4 +1,5 @@
 import { HERE } from '../core/origins.ts';
+import type { Practice } from './practice.ts';
 import type { Today } from './today.ts';
 
 const stone = (number: string, category_name: string, DISABLE_MASK: string) => ({
@@ -8,7 +9,7 @@ const stone = (number: string, category_name: string, DISABLE_MASK: string) => (
 const SEVEN = stone('seven', 'Cuboctahedron', 'C070FF');
 const THREE = stone('three', 'TruncatedTetrahedron', 'FF9F6C');
 
-type Won = { coins: number } & Partial<typeof SEVEN>;
+type Won = { coins: number; badge?: string; badge_meta?: object };
 
 /** Ten questions; a child who runs out of time has tried fewer. */
 const task = (pack_name: string, topic_name: string, right: number, tried: number, rewards?: Won) => ({
@@ -44,6 +45,19 @@ export const pastSession = (
   tasks,
 });
 export type PastSession = ReturnType<typeof pastSession>;
+
+/** A day's session once its last task is done: it joins the record. */
+export function playedSession({ id, tasks }: Practice['session']): PastSession | undefined {
+  if (!tasks.every((task) => task.submitted_on_ts)) return undefined;
+  const score = tasks.reduce((total, one) => total + one.score_human, 0) / tasks.length;
+  const ended = Math.max(...tasks.map((one) => one.submitted_on_ts ?? 0));
+  const results = tasks.map(({ submitted_on_ts, star_rating, planet_urls, rewards, ...one }) => ({
+    total_questions_attempted: one.total_questions,
+    ...one,
+    ...(rewards && { rewards }),
+  }));
+  return pastSession(id, Math.round(score), ended, 5.4, results);
+}
 
 /** Sessions of former days, by child, newest first. */
 export const scores = ({ at }: Today) => ({

@@ -1,2 +1,2 @@
 /** The game view; it fills its parent. */
-export { Game as TOVGame } from './game/Game';
+export { GameView as TOVGame } from './game/GameView';

@@ -1,6 +1,6 @@
 import { asked } from './browser/address';
 import { GamePanel } from './browser/GamePanel';
-import { Game } from './game/Game';
+import { GameView } from './game/GameView';
 
 /** `?game=buttons` shows the events in place of the game. */
-export const TOVGame = asked('game') === 'buttons' ? GamePanel : Game;
+export const TOVGame = asked('game') === 'buttons' ? GamePanel : GameView;

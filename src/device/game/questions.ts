@@ -23,7 +23,7 @@ const LOOKS: Record<string, { look: Look; columns: number }> = {
 
 const isText = (value: unknown): value is string => typeof value === 'string';
 
-function readQuestion(given: unknown): Question {
+export function readQuestion(given: unknown): Question {
   const { id, text, options = [], answer } = (given ?? {}) as Record<string, unknown>;
   const places = Array.isArray(answer) ? answer : [answer];
   const fits = isText(answer)

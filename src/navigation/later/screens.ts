@@ -161,7 +161,10 @@ export const SCREENS: Screens = {
       .EmailOtpScreen,
   NUM_DOJO_INFO_MODAL: placeholder,
   NUM_DOJO_TASK_REWARDS_MODAL: placeholder,
-  PRACTICE_SESSION_REVIEW_MODAL: placeholder,
+  PRACTICE_SESSION_REVIEW_MODAL: () =>
+    (
+      require('../../screens/numdojo-summary/PracticeSessionReviewModal') as typeof import('../../screens/numdojo-summary/PracticeSessionReviewModal')
+    ).PracticeSessionReviewModal,
   PRACTICE_TABLES_MODAL: placeholder,
   NUM_DOJO_REMINDER_CONIRM_MODAL: () =>
     (

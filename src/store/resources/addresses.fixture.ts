@@ -113,7 +113,7 @@ export const table: [creator: string, given: unknown[], sent: string, kind?: Kin
   ['games.post', post({}, { studentId: 'st-101' }), `POST ${MAIN}/students/st-101/games/`],
   ['tasks.get', read('task-1'), `GET ${MAIN}/student-tasks/task-1/`],
   ['tasks.patch', patch('task-1'), `PATCH ${MAIN}/student-tasks/task-1/`],
-  ['sessionReviews.get', read('ses-12'), `GET ${MAIN}/student-sessions/ses-12/review/`],
+  ['sessionReviews.get', read('ses-11'), `GET ${MAIN}/student-sessions/ses-11/review/`],
   ['questions.getAll', list({ tags: 'A:B', count: 10000 }), `GET ${MAIN}/curriculum/questions/?tags=A%3AB&count=10000`],
   ['ptsPacks.getAll', list({ planId: 'p-1' }), `GET ${MAIN}/pts/packs/?plan_id=p-1`],
   ['ptsThreads.getAll', list({ packId: 'p-1' }), `GET ${MAIN}/pts/threads/?pack_id=p-1`],

@@ -1,0 +1,106 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Answers } from './Answers';
+import { BOLD, GameButton, Notice, Scene } from './parts';
+import { type Given, type Play, type Question, readQuestion, solutionOf } from './questions';
+import type { GameProps, Insets } from './types';
+
+type Mistake = { task: string; question: Question; given: Given };
+
+const NONE: Insets = { top: 0, right: 0, bottom: 0, left: 0 };
+const LOOK = { look: 'cards', columns: 2, theme: 'sky', seconds: 0, multiple: false } as const;
+
+/** An option's place, several of them, or what was written into a gap. */
+const readGiven = (value: unknown): Given =>
+  typeof value === 'string' ? value : ([value].flat().map(Number) as number[]);
+
+function load(event: GameProps['events']): { mistakes: Mistake[]; insets: Insets; error: string } {
+  try {
+    const { tasks, insets = NONE } = JSON.parse(event.name === 'loadEvent' ? event.params : '{}');
+    const mistakes = tasks.flatMap(({ name = '', questions = [] }) =>
+      (questions as { given: unknown }[]).map((question) => ({
+        task: String(name),
+        question: readQuestion(question),
+        given: readGiven(question.given),
+      })),
+    );
+    return { mistakes, insets, error: mistakes.length > 0 ? '' : 'There is nothing to review' };
+  } catch (error) {
+    return { mistakes: [], insets: NONE, error: (error as Error).message };
+  }
+}
+
+const said = (question: Question, given: Given) => solutionOf({ ...question, answer: given });
+
+/** Each wrong answer with its question, what was chosen and the solution. */
+export function Review({ events, onReceiveEvent, onReady }: GameProps) {
+  const [{ mistakes, insets, error }] = useState(() => load(events));
+  const [at, setAt] = useState(0);
+  const tell = (type: string, payload?: object) =>
+    onReceiveEvent({ type, payload: payload ? JSON.stringify(payload) : '' });
+
+  const begin = useEffectEvent(() => {
+    onReady();
+    if (error) tell('UNHANDLED_ERROR', { error: { errorMessage: error, stackTrace: 'review' } });
+  });
+  useEffect(() => begin(), []);
+  const hear = useEffectEvent((name: string) => {
+    if (name === 'closeEvent') tell('GAME_OVER');
+  });
+  useEffect(() => hear(events.name), [events]);
+
+  const mistake = mistakes[at];
+  const isLast = at + 1 >= mistakes.length;
+  const play: Play = { ...LOOK, questions: [], multiple: Array.isArray(mistake?.question.answer) };
+  return (
+    <View style={[styles.fill, { paddingTop: insets.top + 8, paddingBottom: insets.bottom + 12 }]}>
+      <Scene theme="sky" />
+      <View style={styles.bar}>
+        <Pressable role="button" aria-label="Leave the review" hitSlop={12} onPress={() => tell('GAME_OVER')}>
+          <Text style={styles.cross}>✕</Text>
+        </Pressable>
+        {mistake && <Text style={styles.task}>{mistake.task}</Text>}
+        {mistake && <Text style={styles.count}>{`${at + 1}/${mistakes.length}`}</Text>}
+      </View>
+      {mistake ? (
+        <>
+          <ScrollView contentContainerStyle={styles.middle} bounces={false}>
+            <Text role="heading" style={styles.question}>
+              {mistake.question.text}
+            </Text>
+            <Text style={styles.verdict}>
+              {`You said ${said(mistake.question, mistake.given)}. It is ${solutionOf(mistake.question)}.`}
+            </Text>
+            {typeof mistake.question.answer !== 'string' && (
+              <Answers key={at} play={play} question={mistake.question} given={mistake.given} onAnswer={nothing} />
+            )}
+          </ScrollView>
+          <View style={styles.next}>
+            <GameButton
+              label={isLast ? 'Done' : 'Next'}
+              onPress={() => (isLast ? tell('GAME_FINISHED', { responses: [] }) : setAt(at + 1))}
+            />
+          </View>
+        </>
+      ) : (
+        <Notice title="There is nothing to review.">
+          <GameButton label="Go back" onPress={() => tell('GAME_OVER')} />
+        </Notice>
+      )}
+    </View>
+  );
+}
+
+const nothing = () => {};
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 20, minHeight: 44 },
+  cross: { fontSize: 26, lineHeight: 32, width: 32, color: '#FFFFFF' },
+  task: { flex: 1, fontFamily: BOLD, fontSize: 16, textAlign: 'center', color: '#FFFFFF' },
+  count: { fontFamily: BOLD, fontSize: 18, minWidth: 32, textAlign: 'right', color: '#FFFFFF' },
+  middle: { flexGrow: 1, justifyContent: 'center', gap: 16, padding: 20 },
+  question: { fontFamily: BOLD, fontSize: 30, lineHeight: 38, textAlign: 'center', color: '#FFFFFF' },
+  verdict: { fontFamily: BOLD, fontSize: 19, lineHeight: 27, textAlign: 'center', color: '#FFDC83' },
+  next: { paddingHorizontal: 20, paddingTop: 8 },
+});
