@@ -13,11 +13,12 @@ const PICTURES: Partial<Record<string, PictureRecord>> = {
 
 function Block(props: ModalProps<typeof TREL_BLOCK_COMPLETED_MODAL>) {
   const { chapter_name, block_name, block_type = '' } = props.route.params.sheetData ?? {};
+  const goOn = useGoOn(props);
   return (
     <CompletionCard
       widthOf={BASIC_BLOCK_COMPLETED_IMG}
       header={<Header img={PICTURES[block_type] ?? BASIC_BLOCK_COMPLETED_IMG} title="BLOCK COMPLETED!" />}
-      footer={<Footer onPress={useGoOn(props)} />}
+      footer={<Footer onPress={goOn} />}
     >
       <Names chapter={chapter_name} block={block_name} />
     </CompletionCard>

@@ -30,11 +30,12 @@ function Chapter(props: ModalProps<typeof TREL_CHAPTER_COMPLETED_MODAL>) {
     proxyStudentEvent(String(id), EVENTS.CHAPTER_COMPLETED, { ...counts, chapterName, board });
   }, [id, board, chaptersCompleted, chaptersRemaining, chapterName]);
 
+  const goOn = useGoOn(props);
   return (
     <CompletionCard
       widthOf={CHAPTER_COMPLETED_IMG}
       header={<Header img={CHAPTER_COMPLETED_IMG} title="CHAPTER COMPLETED!" />}
-      footer={<Footer onPress={useGoOn(props)} />}
+      footer={<Footer onPress={goOn} />}
     >
       <View style={{ paddingVertical: GAP / 2, paddingHorizontal: GUTTER, gap: GAP / 4 }}>
         <Text weight="bold" align="center">

@@ -7,11 +7,12 @@ import { useGoOn } from './useGoOn';
 
 function Goal(props: ModalProps<typeof TREL_GOAL_COMPLETED_MODAL>) {
   const { sheetData } = props.route.params;
+  const goOn = useGoOn(props);
   return (
     <CompletionCard
       widthOf={GOAL_MASTERED_IMG}
       header={<Header img={GOAL_MASTERED_IMG} title="GOAL MASTERED!" titleColor="#ff6a13" />}
-      footer={<Footer onPress={useGoOn(props)} />}
+      footer={<Footer onPress={goOn} />}
     >
       <Names chapter={sheetData?.chapter_name} block={sheetData?.block_name} />
     </CompletionCard>

@@ -134,17 +134,17 @@ export function Player(props: Props) {
               />
             </View>
           </View>
-          {nodeData?.is_timed && config.canAttempt && !timeUp && (
+          {nodeData?.is_timed && nodeData.sheet_time && config.canAttempt && !timeUp ? (
             <Timer
               attemptId={nodeData.id}
-              totalTime={nodeData.sheet_time ?? 0}
+              totalTime={nodeData.sheet_time}
               timeSpent={getTimeSpent(node)}
               onTimeUp={() => {
                 setSummaryOpen(false);
                 setTimeUp(true);
               }}
             />
-          )}
+          ) : null}
           {!summaryOpen && (
             <View style={[styles.home, { top: GAP / 2, right: Math.max(insets.right, GUTTER / 2) }]}>
               <IconButton
