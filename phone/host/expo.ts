@@ -1,7 +1,7 @@
 import { constants, createHash, createPublicKey, publicEncrypt, randomBytes, randomUUID } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { makeFetch, type Sent } from './fetch.ts';
-import { isInstalled, isOurs } from './installed.ts';
+import { isInstalled, isOurs, viewConfig } from './installed.ts';
 import type { Storage } from './modules.ts';
 import type { OS } from './nodes.ts';
 import { tokenOf } from './person.ts';
@@ -276,7 +276,7 @@ export function makeExpo({ os, realm, time, app, requests, storage }: Parts) {
       SharedRef,
       modules,
       uuidv4: randomUUID,
-      getViewConfig: () => realm.own({ validAttributes: {}, directEventTypes: {} }),
+      getViewConfig: (name: string) => realm.own(viewConfig(os, name)),
       installOnUIRuntime() {},
       isRunningOnQuest: false,
     }),

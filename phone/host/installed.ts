@@ -19,27 +19,52 @@ const ELSEWHERE: Record<OS, string[]> = {
 };
 const NOWHERE = ['ExpoGo', 'NativeModulesProxy', 'NativeUnimoduleProxy'];
 
-const wordsIn = (paths: string[], pattern: RegExp) =>
-  paths.flatMap((path) => Array.from(readFileSync(path, 'utf8').matchAll(pattern), ([all, a, b]) => a ?? b ?? all));
-
 /** Read once in each process. */
-const lookUp = (read: (os: OS) => string[]) => {
-  const found: Partial<Record<OS, Set<string>>> = {};
-  return (os: OS, word: string) => {
-    found[os] ??= new Set(read(os));
-    return found[os].has(word);
+const once = <Found>(read: (os: OS) => Found) => {
+  const found: Partial<Record<OS, Found>> = {};
+  return (os: OS) => {
+    found[os] ??= read(os);
+    return found[os];
   };
 };
-const isNamed = lookUp((os) => {
-  const sources = globSync(
-    ['node_modules/*', 'node_modules/@*/*', 'modules/*'].map((place) => `${place}/${SOURCES[os]}`),
-  );
-  return [...wordsIn(sources, NAME), ...wordsIn(globSync(REACT_NATIVE), ASKED)];
+
+/** Where each name stands; the file that describes a view counts most. */
+const places = once((os) => {
+  const found = new Map<string, string>();
+  const read = (paths: string[], pattern: RegExp) => {
+    for (const path of paths) {
+      const text = readFileSync(path, 'utf8');
+      const isView = text.includes(' Prop(');
+      for (const [, one, two = ''] of text.matchAll(pattern)) {
+        const name = one ?? two;
+        if (isView || !found.has(name)) found.set(name, path);
+      }
+    }
+  };
+  read(globSync(REACT_NATIVE), ASKED);
+  read(globSync(['node_modules/*', 'node_modules/@*/*', 'modules/*'].map((place) => `${place}/${SOURCES[os]}`)), NAME);
+  return found;
+});
+const ownWords = once((os) => {
+  const texts = globSync(`modules/*/${SOURCES[os]}`).map((path) => readFileSync(path, 'utf8'));
+  return new Set(texts.flatMap((text) => text.match(/\w+/g) ?? []));
 });
 
 /** Whether a phone of this system has a native module of this name. */
 export const isInstalled = (os: OS, name: string) =>
-  isNamed(os, name) && !ELSEWHERE[os].includes(name) && !NOWHERE.includes(name);
+  places(os).has(name) && !ELSEWHERE[os].includes(name) && !NOWHERE.includes(name);
 
 /** Whether the native source of our own modules has this word: the name of a module, or of something in it. */
-export const isOurs = lookUp((os) => wordsIn(globSync(`modules/*/${SOURCES[os]}`), /\w+/g));
+export const isOurs = (os: OS, word: string) => ownWords(os).has(word);
+
+/** Which props one of Expo's native views takes, and what it tells. */
+export function viewConfig(os: OS, name: string) {
+  const path = places(os).get(name);
+  const text = path ? readFileSync(path, 'utf8') : '';
+  const props = Array.from(text.matchAll(/ Prop\(\s*"(\w+)"/g), ([, prop = '']) => [prop, true]);
+  const events = (text.match(/\bon[A-Z]\w+/g) ?? []).map((event) => [
+    event.replace('on', 'top'),
+    { registrationName: event },
+  ]);
+  return { validAttributes: Object.fromEntries(props), directEventTypes: Object.fromEntries(events) };
+}

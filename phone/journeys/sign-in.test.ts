@@ -1,7 +1,7 @@
 import { test } from '../test.ts';
 import { logOut, signIn } from './signing.ts';
 
-test.fail('the sheet of countries comes up, and goes with the finger', async ({ open }) => {
+test('the sheet of countries comes up, and goes with the finger', async ({ open }) => {
   const phone = await open();
   await phone.press('Lets go!');
   await phone.press('+44');
@@ -11,7 +11,7 @@ test.fail('the sheet of countries comes up, and goes with the finger', async ({ 
   await phone.gone('Select your country');
 });
 
-test.fail('a new family describes its first child', async ({ open }) => {
+test('a new family describes its first child', async ({ open }) => {
   const phone = await open();
   await signIn(phone, '7400999002');
   await phone.write('Child’s name*', 'Mia');
