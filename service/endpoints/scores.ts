@@ -18,7 +18,12 @@ function review({ data, parent, now, params }: Call) {
   if (!session) throw new Refusal(404, 'No such session');
   const tasks = session.tasks.map((task, place) => ({
     name: task.topic_name,
-    questions: mistakesOf({ id: `${session.id}-${place}`, layout_type: 'sc_mcq', ...task }),
+    questions: mistakesOf({
+      id: `${session.id}-${place}`,
+      layout_type: 'sc_mcq',
+      ...task,
+      pack_name: task.pack_name || 'Shapes',
+    }),
   }));
   return { tasks, total_answers_to_review: tasks.reduce((sum, { questions }) => sum + questions.length, 0) };
 }

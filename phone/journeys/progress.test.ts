@@ -1,0 +1,34 @@
+import { test } from '../test.ts';
+
+const ASHA = { as: 'par-1', child: 'st-101' };
+
+test('a day of the timeline, and the score of a session', async ({ open, control }) => {
+  await control('state', { timeline_visited: { 'enr-101': true } }, 'PATCH');
+  const phone = await open(ASHA);
+  await phone.press('Progress');
+  await phone.press('18. Fractions, 19. Decimals');
+  await phone.see('17/20');
+  await phone.press('Maths with Priya Nair');
+  await phone.gone('17/20');
+  await phone.press('ND Progress');
+  await phone.press("Y'day: 84");
+  await phone.see('Review 3 incorrects');
+  await phone.back();
+  await phone.see('SCORE GRAPH');
+});
+
+test('a month’s report, and a meeting that is moved', async ({ open }) => {
+  const phone = await open({ ...ASHA, buildType: 'PRODUCTION', link: 'pendra:///monthly-reports' });
+  await phone.press('Monthly Progress, Nov 2026');
+  await phone.back();
+  await phone.press('4 stars');
+  await phone.type('Clear');
+  await phone.press('Submit Rating');
+  await phone.see('Thanks for the feedback!');
+
+  phone.openLink('pendra:///ptm-details');
+  await phone.press('Reschedule');
+  await phone.type('Doctor');
+  await phone.press('Submit');
+  await phone.see('Request Sent!');
+});
