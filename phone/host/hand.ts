@@ -62,9 +62,11 @@ export function makeHand({ fabric, gestures, time }: Parts) {
     const seen = found.filter(({ state }) => state === 'seen');
     const exact = seen.filter(({ own }) => own.includes(wanted));
     const best = exact.length > 0 ? exact : seen;
-    return (
-      best.findLast(({ node }) => isPressable(node)) ?? best.at(-1) ?? found.at(-1) ?? { own: [], state: 'not there' }
-    );
+    const chosen = best.findLast(({ node }) => isPressable(node)) ?? best.at(-1);
+    // The words on a button or field, where a finger goes, may be a view of their own.
+    const isOnIt = ({ node, point }: Seen) =>
+      node?.family.name === TEXT && point !== undefined && chosen?.box !== undefined && holds(chosen.box, point);
+    return best.findLast(isOnIt) ?? chosen ?? found.at(-1) ?? { own: [], state: 'not there' };
   }
   /** What there is to read, from the bottom layer to the top. */
   const read = () => [...new Set(texts().flatMap(({ own, state }) => (state === 'seen' ? own.slice(0, 1) : [])))];
@@ -136,17 +138,6 @@ export function makeHand({ fabric, gestures, time }: Parts) {
       if (now.isFree && now.point.x === before.point.x && now.point.y === before.point.y) break;
     }
     await touch(now.point, text);
-  }
-  /** Presses at the right end of the button or field with this label, where no words are. */
-  async function pressBeside(label: string) {
-    const { box, point } = await until(
-      () => {
-        const found = find(label, ({ family }) => family.name !== TEXT);
-        return found.point && (found as Shown);
-      },
-      () => `There is no "${label}"`,
-    );
-    await touch({ x: box.x + box.width - 10, y: point.y });
   }
   /** Presses into the field with this label, unless it has the focus, and types. */
   async function write(label: string, text: string) {
@@ -222,5 +213,5 @@ export function makeHand({ fabric, gestures, time }: Parts) {
     return lines.join('\n');
   }
 
-  return { find, see, gone, until, press, pressBeside, write, type, drag, scroll, bring, post, read, tree };
+  return { find, see, gone, until, press, write, type, drag, scroll, bring, post, read, tree };
 }
