@@ -13,6 +13,7 @@ import { APP_CODE, APP_VERSION } from '../../constants/config';
 import { FEEDBACK_TYPES } from '../../constants/feedback';
 import { backKey } from '../../device/backKey';
 import { useCloseRoute } from '../../hooks/openRoute';
+import { useKeyboardHeight } from '../../hooks/useKeyboardHeight';
 import type { MPR_FEEDBACK_MODAL } from '../../routes';
 import { useAppDispatch } from '../../store/hooks';
 import { post } from '../../store/resources/feedbacks';
@@ -24,14 +25,19 @@ import { Rating } from './Rating';
 function Feedback({ route, student, closeModal }: ModalProps<typeof MPR_FEEDBACK_MODAL>) {
   const { month, year } = route.params;
   const { LAYOUT, CLRS } = useTheme();
-  const { GUTTER } = LAYOUT;
+  const { GUTTER, DEVICE_HEIGHT } = LAYOUT;
+  const keyboard = useKeyboardHeight();
+  // On the smallest phones the keyboard would cover the buttons.
+  const isTight = keyboard > 0 && DEVICE_HEIGHT - keyboard < 24 * GUTTER;
   const dispatch = useAppDispatch();
   const close = useCloseRoute();
   const [rating, setRating] = useState(0);
   const [comment, setComment] = useState('');
   const [request, setRequest] = useState<RequestPayload<typeof post>>();
   const isRated = rating > 0;
-  const growing = useAnimatedStyle(() => ({ height: withTiming((isRated ? 22 : 12.5) * GUTTER, { duration: 200 }) }));
+  const growing = useAnimatedStyle(() => ({
+    height: withTiming((isRated ? (isTight ? 17 : 22) : 12.5) * GUTTER, { duration: 200 }),
+  }));
 
   // Asked before the card itself, which would leave while the rating is on its way.
   useEffect(() => (request ? backKey.subscribe(() => true) : undefined), [request]);
@@ -64,16 +70,16 @@ function Feedback({ route, student, closeModal }: ModalProps<typeof MPR_FEEDBACK
       <Text renderAs="h4" role="heading">
         Was this report helpful?
       </Text>
-      <Separator heightX={1.5} />
+      <Separator heightX={isTight ? 0.75 : 1.5} />
       <Rating rating={rating} onRate={setRating} />
       {isRated && (
         <>
-          <Separator heightX={1.5} />
+          <Separator heightX={isTight ? 0.75 : 1.5} />
           <Text renderAs="body2">We'd love to hear more...</Text>
           <TextInput
             aria-label="We'd love to hear more..."
             multiline
-            numberOfLines={3}
+            numberOfLines={isTight ? 1 : 3}
             autoFocus
             value={comment}
             onChangeText={setComment}
