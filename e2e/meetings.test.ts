@@ -48,7 +48,7 @@ test('a meeting is put into the calendar, moved, and called off', async ({ open,
   await expect(page.getByText('Finds more than one way', { exact: false })).toBeVisible();
   expect(await sent()).toHaveLength(2);
   await back(page);
-  await expect(page.getByText('TODAY')).toBeVisible();
+  await expect(page.getByText('TODAY', { exact: true })).toBeVisible();
   await expect(page.getByText('Reshedule Requested')).toHaveCount(0);
   await openLink(page, 'pendra:///ptm-details');
   await expect(page.getByText('No parent-teacher meeting is planned.')).toBeVisible();

@@ -41,7 +41,7 @@ test('older weeks come as the list is scrolled, and each once', async ({ open, p
   await control('state', visited, 'PATCH');
   await open(ASHA);
   await skipSplash(page);
-  await expect(page.getByText('TODAY')).toBeVisible();
+  await expect(page.getByText('TODAY', { exact: true })).toBeVisible();
   const seen = new Set<string>();
   await page.mouse.move(195, 500);
   await expect(async () => {
@@ -66,12 +66,12 @@ test('a failed load can be repeated; a pull while one is on its way loses nothin
   await open(ASHA);
   await skipSplash(page);
   await button(page, 'Retry').click();
-  await expect(page.getByText('TODAY')).toBeVisible();
+  await expect(page.getByText('TODAY', { exact: true })).toBeVisible();
   await expect.poll(async () => (await requests(DAYS)).length).toBeGreaterThan(1);
 
   await control('answers', { method: 'GET', path: DAYS, delay: 500 });
   await pull(page, 195, 300);
   await pull(page, 195, 300);
-  await expect(page.getByText('TODAY')).toBeVisible();
+  await expect(page.getByText('TODAY', { exact: true })).toBeVisible();
   await expect(button(page, /^18\. Fractions, 19\. Decimals/)).toBeVisible();
 });
