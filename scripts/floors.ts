@@ -30,8 +30,6 @@ const PHONE_ONLY = [
   'expo-calendar/legacy',
   'expo-file-system',
   'expo-file-system/legacy',
-  'expo-image-manipulator',
-  'expo-image-picker',
   'expo-notifications',
   'expo-screen-orientation',
   'expo-secure-store',
@@ -42,6 +40,7 @@ const PHONE_ONLY = [
   'lottie-react-native',
   'react-native-appsflyer',
   'react-native-fbsdk-next',
+  'react-native-image-crop-picker',
   'react-native-otp-verify',
   'react-native-share',
   'react-native-view-shot',
@@ -93,8 +92,12 @@ const overrides = FLOORS.map((folders, floor) => {
 });
 
 const clock = { includes: ['src/**', '!src/device/**', '!**/*.test.*'], plugins: ['./scripts/clock.grit'] };
+const sharedValues = { includes: ['src/**', '!**/*.test.*'], plugins: ['./scripts/sharedValues.grit'] };
 const lateScreens = { includes: ['src/navigation/later/screens.ts'], plugins: ['./scripts/lateScreens.grit'] };
 
 const file = new URL('../biome.json', import.meta.url);
 const config = JSON.parse(readFileSync(file, 'utf8'));
-writeFileSync(file, `${JSON.stringify({ ...config, overrides: [...overrides, clock, lateScreens] }, null, 2)}\n`);
+writeFileSync(
+  file,
+  `${JSON.stringify({ ...config, overrides: [...overrides, clock, sharedValues, lateScreens] }, null, 2)}\n`,
+);

@@ -65,16 +65,6 @@ const AUDIO = `(SharedObject) => ({
   },
 })`;
 
-const PHOTO = {
-  uri: 'file:///cache/photo.jpg',
-  width: 600,
-  height: 600,
-  type: 'image',
-  fileName: 'photo.jpg',
-  mimeType: 'image/jpeg',
-  fileSize: 9,
-};
-
 const granted = async () => ({ status: 'granted', granted: true, canAskAgain: true, expires: 'never' });
 const permissions = { getPermissionsAsync: granted, requestPermissionsAsync: granted };
 
@@ -89,11 +79,7 @@ export function makeExpo({ os, realm, time, app, requests, storage }: Parts) {
     `(() => { ${classes}\nreturn { EventEmitter, NativeModule, SharedObject, SharedRef }; })()`,
     'expo-modules-core',
   );
-  const files = new Map([[PHOTO.uri, 'the photo']]);
-  const picked = async () => ({ canceled: false, assets: [PHOTO] });
-  const image = { ...PHOTO, saveAsync: async () => PHOTO, release() {} };
-  const manipulation: Record<string, unknown> = { renderAsync: async () => image, release() {} };
-  for (const change of ['resize', 'crop', 'rotate']) manipulation[change] = () => manipulation;
+  const files = new Map([['file:///cache/photo.jpg', 'the photo']]);
   const secret = (key: string) => `secret:${key}`;
 
   const known: Record<string, Record<string, unknown>> = {
@@ -178,14 +164,6 @@ export function makeExpo({ os, realm, time, app, requests, storage }: Parts) {
       },
       deleteAsync: async (path: string) => void files.delete(path),
     },
-    ExponentImagePicker: {
-      launchImageLibraryAsync: picked,
-      launchCameraAsync: picked,
-      requestCameraPermissionsAsync: granted,
-      requestMediaLibraryPermissionsAsync: granted,
-      getCameraPermissionsAsync: granted,
-    },
-    ExpoImageManipulator: { manipulate: () => manipulation },
     ExpoAsset: { downloadAsync: async (url: string) => url },
     ExpoFontLoader: { getLoadedFonts: () => [], loadAsync: async () => {} },
     NotificationsServerRegistrationModule: {

@@ -1,15 +1,16 @@
-import { test } from '../test.ts';
+import { expect, test } from '../test.ts';
 
 const MAYA = { as: 'par-1', child: 'st-101' };
 
-// The phone's `fetch` refuses the photo's record in the form.
-test.fail("a child's photo", async ({ open }) => {
+test("a child's photo", async ({ open, requests }) => {
   const phone = await open(MAYA);
   await phone.press('Account');
   await phone.press('Asha Rao');
   await phone.press('Add photo');
   await phone.press('Choose Photo');
   await phone.see('Change photo');
+  const upload = (await requests()).find(({ body }) => body?.profile_pic);
+  expect(upload?.body.profile_pic).toEqual({ name: 'profile_pic', type: 'image/jpeg', size: 9 });
 });
 
 test("a child's birthday", async ({ open }) => {

@@ -1,4 +1,4 @@
-import { test } from '../test.ts';
+import { expect, test } from '../test.ts';
 import { logOut, signIn } from './signing.ts';
 
 test('the sheet of countries comes up, and goes with the finger', async ({ open }) => {
@@ -38,4 +38,17 @@ test('sign-in by the other kits', async ({ open }) => {
     await phone.press('Asha Rao');
     await logOut(phone);
   }
+});
+
+test('a logout reaches the kit of the sign-in, also when the app was started since', async ({ open }) => {
+  const before = await open();
+  await before.press('Lets go!');
+  await before.press('Login with Google');
+  await before.press('Asha Rao');
+  await before.see('Learn');
+  const phone = await open();
+  await logOut(phone);
+  const told = phone.calls.map(({ call }) => call).filter((call) => call.startsWith('RNGoogleSignin'));
+  // Android's kit refuses whatever comes before its settings.
+  expect(told).toEqual(['RNGoogleSignin.configure', 'RNGoogleSignin.signOut']);
 });

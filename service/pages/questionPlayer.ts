@@ -21,7 +21,7 @@ export const questionPlayer = () =>
     element.append(...inside, text);
     return element;
   };
-  addEventListener('message', ({ data }) => {
+  const hear = ({ data }) => {
     let message;
     try { message = JSON.parse(data) } catch { return }
     if (message?.messageId !== 'INITIALIZE') return;
@@ -33,7 +33,9 @@ export const questionPlayer = () =>
       }));
       return question;
     }));
-  });
+  };
+  // Android's web view tells the document, everybody else the window.
+  for (const place of [window, document]) place.addEventListener('message', hear);
   new ResizeObserver(() => {
     if (main.children.length) tell(JSON.stringify({ messageId: 'HEIGHT_CHANGED', height: Math.ceil(main.getBoundingClientRect().height) }));
   }).observe(main);

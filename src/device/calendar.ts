@@ -16,16 +16,17 @@ async function isThere({ title, startDate, endDate }: CalendarEvent) {
   return found.some((event) => event.title === title);
 }
 
+/** Android's permission is for looking afterwards only; iOS wants one for its dialog before version 17. */
+const asksFirst = () => Platform.OS === 'android' || Number.parseInt(Platform.Version as string, 10) < 17;
+
 export const calendar: Calendar = {
   async add(event) {
     const android = Platform.OS === 'android';
-    // Whoever won't let us read the calendar may still save the class; we just never hear of it.
-    const canLook = !android || (await requestCalendarPermissionsAsync()).granted;
+    const granted = asksFirst() && (await requestCalendarPermissionsAsync()).granted;
     const { title, notes } = event;
     const [startDate, endDate] = [new Date(event.startDate), new Date(event.endDate)];
     const { action } = await createEventInCalendarAsync({ title, notes, startDate, endDate });
-    if (!canLook) return 'CANCELED';
-    const saved = android ? await isThere(event) : action === CalendarDialogResultActions.saved;
+    const saved = android ? granted && (await isThere(event)) : action === CalendarDialogResultActions.saved;
     return saved ? 'SAVED' : 'CANCELED';
   },
 };

@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import WebEngage from 'react-native-webengage';
 import type { Engagement } from './vendors.types';
 
@@ -8,7 +9,8 @@ export const engagement: Engagement = {
   start({ license }) {
     if (!license || client) return;
     client = new WebEngage();
-    client.init(true);
+    // An iPhone's native side has nothing of that name: it began with the app.
+    if (Platform.OS === 'android') client.init(true);
   },
   event: (name, attributes) => client?.track(name, attributes),
   login: (id) => client?.user.login(id),

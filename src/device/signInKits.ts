@@ -30,14 +30,21 @@ export const signInKits: SignInKits = {
         const result = await GoogleSignin.signIn();
         return result.type === 'success' ? tokenOr(result.data.idToken) : CANCELLED;
       }, statusCodes.SIGN_IN_CANCELLED),
-    signOut: async () => void (await GoogleSignin.signOut()),
+    async signOut() {
+      // Since the app was started, nobody may have signed in.
+      GoogleSignin.configure(options);
+      await GoogleSignin.signOut();
+    },
   }),
   facebook: () => ({
     available: async () => true,
     signIn: () =>
       answer(async () => {
         const { isCancelled } = await LoginManager.logInWithPermissions(['public_profile', 'email']);
-        return isCancelled ? CANCELLED : tokenOr((await AccessToken.getCurrentAccessToken())?.accessToken);
+        if (isCancelled) return CANCELLED;
+        const token = (await AccessToken.getCurrentAccessToken())?.accessToken;
+        // So it is on an iPhone whose owner forbids tracking.
+        return token ? { kind: 'token', token } : { kind: 'failed', message: 'Facebook gave no access' };
       }, ''),
     signOut: async () => LoginManager.logOut(),
   }),

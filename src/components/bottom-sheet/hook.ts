@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
+import { scheduleOnRN, scheduleOnUI } from 'react-native-worklets';
 import { backKey } from '../../device/backKey';
 import type { Navigation } from '../../hooks/openRoute';
 import { leaveRoute } from '../leaveRoute';
@@ -26,14 +26,16 @@ export function useBottomSheetHook({ maxHeight, navigation, routeKey }: Options)
   const dragStart = useSharedValue(0);
   const closing = useSharedValue(false);
 
+  const rise = (height: number) => {
+    'worklet';
+    if (closing.get()) return;
+    rest.set(-height);
+    shade.set(withTiming(1, IN));
+    offset.set(withTiming(-height, IN));
+  };
   const handleOnLayout = ({ nativeEvent }: LayoutChangeEvent) => {
     const { height } = nativeEvent.layout;
-    if (closing.get() || height === 0) return;
-    // On phones a shared value that was just set still reads as before.
-    const open = -Math.min(height, maxHeight);
-    rest.set(open);
-    shade.set(withTiming(1, IN));
-    offset.set(withTiming(open, IN));
+    if (height > 0) scheduleOnUI(rise, Math.min(height, maxHeight));
   };
 
   /** With a callback the sheet doesn't go back by itself: what follows is the callback's to say. */

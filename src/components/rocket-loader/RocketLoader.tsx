@@ -9,7 +9,7 @@ import Animated, {
   withRepeat,
   withTiming,
 } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
+import { scheduleOnRN, scheduleOnUI } from 'react-native-worklets';
 import { Lottie } from '../../device/Lottie';
 import { useSameHandler } from '../../hooks/useSameHandler';
 import rocket from '../../lottie/packaged/loader.lottie.json';
@@ -47,8 +47,11 @@ export function RocketLoader(props: RocketLoaderProps) {
       progress.set(withRepeat(withTiming(endingProgress, { duration, easing: linear }), -1));
       return;
     }
-    const time = getEndingDuration(progress.get());
-    progress.set(withTiming(1, { duration: time, easing: linear }, () => scheduleOnRN(complete)));
+    scheduleOnUI(() => {
+      'worklet';
+      const time = getEndingDuration(progress.get());
+      progress.set(withTiming(1, { duration: time, easing: linear }, () => scheduleOnRN(complete)));
+    });
   }, [loading, progress, complete]);
 
   const fade = useAnimatedStyle(() => ({

@@ -8,6 +8,7 @@ const WHOLE_RUN = 1710;
 
 /** An ending that would begin where the repeated share ends is given the time of a whole run. */
 export function getEndingDuration(progress: number) {
+  'worklet';
   const early = progress < 0.9 * FRAMES_CONFIG.LOADING.endingProgress;
   return early ? (1 - progress) * WHOLE_RUN : WHOLE_RUN;
 }

@@ -10,6 +10,7 @@ import Animated, {
   withRepeat,
   withTiming,
 } from 'react-native-reanimated';
+import { scheduleOnUI } from 'react-native-worklets';
 import { useIsSeen } from '../../hooks/useIsSeen';
 import { idOf } from '../lists/List';
 import { type Cycle, getPosition, getStart, getTotalDuration } from './cycle';
@@ -63,22 +64,26 @@ function usePosition({ delay, transition, items }: Cycle) {
     }
     const cycle = { delay, transition, items };
     const total = getTotalDuration(cycle);
-    const start = getStart(progress.get(), former.current, cycle);
+    const before = former.current;
     former.current = total;
     const run = (duration: number, finished?: (done?: boolean) => void) => {
       'worklet';
       // The items are there to be read, also by those who want less motion.
       return withTiming(1, { duration, easing: Easing.linear, reduceMotion: ReduceMotion.Never }, finished);
     };
-    progress.set(start);
-    progress.set(
-      run(Math.max(total * (1 - start), 0), (finished) => {
-        'worklet';
-        if (!finished) return;
-        progress.set(0);
-        progress.set(withRepeat(run(total), -1, false, undefined, ReduceMotion.Never));
-      }),
-    );
+    scheduleOnUI(() => {
+      'worklet';
+      const start = getStart(progress.get(), before, cycle);
+      progress.set(start);
+      progress.set(
+        run(Math.max(total * (1 - start), 0), (finished) => {
+          'worklet';
+          if (!finished) return;
+          progress.set(0);
+          progress.set(withRepeat(run(total), -1, false, undefined, ReduceMotion.Never));
+        }),
+      );
+    });
   }, [isSeen, delay, transition, items, progress]);
 
   return useDerivedValue(() => getPosition(progress.get(), { delay, transition, items }));

@@ -5,7 +5,10 @@ export type Cycle = {
   items: number;
 };
 
-const getSlot = ({ delay, transition }: Cycle) => delay + transition;
+const getSlot = ({ delay, transition }: Cycle) => {
+  'worklet';
+  return delay + transition;
+};
 export const getTotalDuration = (cycle: Cycle) => getSlot(cycle) * cycle.items;
 
 /** Which row stands in the box; between two while they change places. `progress` runs from 0 to 1 in one cycle. */
@@ -19,6 +22,7 @@ export function getPosition(progress: number, { delay, transition, items }: Cycl
 
 /** After a change the ticker goes on at the beginning of the slot that it had reached. `former`: its total duration. */
 export function getStart(progress: number, former: number, cycle: Cycle) {
+  'worklet';
   const reached = (former * progress) / getSlot(cycle) - (former > 0 ? cycle.transition / former : 0);
   return Math.floor(reached) / cycle.items;
 }

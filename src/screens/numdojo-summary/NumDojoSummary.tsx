@@ -1,11 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
+  scrollTo,
   useAnimatedRef,
   useAnimatedScrollHandler,
   useAnimatedStyle,
   useSharedValue,
 } from 'react-native-reanimated';
+import { scheduleOnUI } from 'react-native-worklets';
 import { Button } from '../../components/Button';
 import { Container } from '../../components/Container';
 import { RemoteImage } from '../../components/RemoteImage';
@@ -42,7 +44,10 @@ export function NumDojoSummary({ data, initialSessionId, onReview }: Props) {
   const pinned = useAnimatedStyle(() => ({ transform: [{ translateY: Math.max(0, offset.get() - barsHeight) }] }));
 
   const showDetails = useEffectEvent(() => {
-    if (offset.get() > barsHeight) scroll.current?.scrollTo({ y: barsHeight, animated: true });
+    scheduleOnUI(() => {
+      'worklet';
+      if (offset.get() > barsHeight) scrollTo(scroll, 0, barsHeight, true);
+    });
   });
   // Once the new details are there: they may be shorter.
   useEffect(() => {

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import type { ColorName } from '../../../theme/clrs';
 import { useTheme } from '../../../theme/useTheme';
@@ -41,10 +41,16 @@ export function FloatingLabel({ label, progress, paddingLeft, color, opacity }: 
     opacity,
   };
   return (
-    <Animated.Text aria-hidden allowFontScaling={false} numberOfLines={1} style={[styles.label, own, place]}>
-      {label}
-    </Animated.Text>
+    // Android's texts take a touch whatever they are told; a view lets it through.
+    <View style={styles.over}>
+      <Animated.Text aria-hidden allowFontScaling={false} numberOfLines={1} style={[styles.label, own, place]}>
+        {label}
+      </Animated.Text>
+    </View>
   );
 }
 
-const styles = StyleSheet.create({ label: { position: 'absolute', pointerEvents: 'none' } });
+const styles = StyleSheet.create({
+  over: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  label: { position: 'absolute' },
+});

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { cancelAnimation, Easing, useSharedValue, withRepeat, withSequence, withTiming } from 'react-native-reanimated';
+import { scheduleOnUI } from 'react-native-worklets';
 import { Carousel } from '../../../components/lists/Carousel';
 import { Text } from '../../../components/older/Text';
 import { RemoteImage } from '../../../components/RemoteImage';
@@ -66,9 +67,12 @@ function Glitter({ plays }: { plays: boolean }) {
   const progress = useSharedValue(0);
   useEffect(() => {
     if (!plays) return;
-    const to = (end: number, duration: number) => withTiming(end, { duration, easing: Easing.linear });
-    const rounds = withRepeat(withSequence(to(0, 0), to(1, ROUND)), -1);
-    progress.set(withSequence(to(1, (1 - progress.get()) * ROUND), rounds));
+    scheduleOnUI(() => {
+      'worklet';
+      const to = (end: number, duration: number) => withTiming(end, { duration, easing: Easing.linear });
+      const rounds = withRepeat(withSequence(to(0, 0), to(1, ROUND)), -1);
+      progress.set(withSequence(to(1, (1 - progress.get()) * ROUND), rounds));
+    });
     return () => cancelAnimation(progress);
   }, [plays, progress]);
   const size = 6.5 * GUTTER;
