@@ -41,10 +41,7 @@ export const signInKits: SignInKits = {
     signIn: () =>
       answer(async () => {
         const { isCancelled } = await LoginManager.logInWithPermissions(['public_profile', 'email']);
-        if (isCancelled) return CANCELLED;
-        const token = (await AccessToken.getCurrentAccessToken())?.accessToken;
-        // So it is on an iPhone whose owner forbids tracking.
-        return token ? { kind: 'token', token } : { kind: 'failed', message: 'Facebook gave no access' };
+        return isCancelled ? CANCELLED : tokenOr((await AccessToken.getCurrentAccessToken())?.accessToken);
       }, ''),
     signOut: async () => LoginManager.logOut(),
   }),

@@ -40,7 +40,7 @@ export function NDTask({ viewState, task, maxCoins, onOpen, ...path }: Props) {
   const isAway = viewState === undefined;
   useEffect(() => {
     if (isOpen) taskSharedValue.set(withTiming(1, CLOSER));
-    else if (isAway && taskSharedValue.get() !== 0) taskSharedValue.set(withTiming(0, BACK));
+    else if (isAway) taskSharedValue.set(withTiming(0, BACK));
   }, [isOpen, isAway, taskSharedValue]);
 
   const isLocked = index > currentTaskIndex;
