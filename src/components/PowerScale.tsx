@@ -29,7 +29,7 @@ export function PowerScale(props: Props) {
   const { power, totalPower, iconHeightX = 1.25, separatorX = 0, ...colors } = props;
   const { iconColor = GREY_2, selectedIconColor = PURPLE_4, ...row } = colors;
   return (
-    <Row offsetX={separatorX} wrap role="img" aria-label={`${power} of ${totalPower}`} {...row}>
+    <Row offsetX={separatorX} wrap accessible role="img" aria-label={`${power} of ${totalPower}`} {...row}>
       {Array.from({ length: totalPower }, (_, place) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a mark is nothing but its place.
         <Col key={place} gutterX={separatorX}>

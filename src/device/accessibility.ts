@@ -16,4 +16,5 @@ export const accessibility: Accessibility = {
     listeners.add(listener);
     return () => void listeners.delete(listener);
   },
+  announce: (text) => AccessibilityInfo.announceForAccessibility(text),
 };

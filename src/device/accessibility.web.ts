@@ -8,4 +8,6 @@ export const accessibility: Accessibility = {
     media?.addEventListener('change', listener);
     return () => media?.removeEventListener('change', listener);
   },
+  // The page's alerts are read out by themselves.
+  announce() {},
 };

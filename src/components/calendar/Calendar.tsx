@@ -71,7 +71,12 @@ function CalendarWeekHeader({ firstDay }: { firstDay: number }) {
   return (
     <View style={styles.week}>
       {weekDayNames(firstDay).map(([short, full]) => (
-        <View key={full} aria-label={full} style={[styles.weekDay, { width: 2 * GUTTER, height: 2 * GUTTER }]}>
+        <View
+          key={full}
+          accessible
+          aria-label={full}
+          style={[styles.weekDay, { width: 2 * GUTTER, height: 2 * GUTTER }]}
+        >
           <Text renderAs="body2" color="GREY_3" align="center">
             {short}
           </Text>

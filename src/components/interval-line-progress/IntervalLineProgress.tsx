@@ -29,7 +29,7 @@ export function IntervalLineProgress(props: Props) {
   }, [share, width, duration, filled]);
   const filling = useAnimatedStyle(() => ({ width: filled.get() }));
   return (
-    <View role="progressbar" aria-valuemin={0} aria-valuemax={100} aria-valuenow={Math.round(share * 100)}>
+    <View accessible role="progressbar" aria-valuemin={0} aria-valuemax={100} aria-valuenow={Math.round(share * 100)}>
       <View style={{ width, height, backgroundColor: CLRS[barColor], opacity: barOpacity }} />
       <Animated.View style={[styles.fill, { height, backgroundColor: CLRS[progressColor] }, filling]} />
     </View>

@@ -18,7 +18,7 @@ export function DotLoader({ color }: { color: string }) {
     time.set(withRepeat(withTiming(1, { duration: ROUND, easing: Easing.linear }), -1));
   }, [time]);
   return (
-    <View role="progressbar" aria-label="Loading" style={styles.row}>
+    <View accessible role="progressbar" aria-label="Loading" style={styles.row}>
       {DOTS.map((place) => (
         <Dot key={place} place={place} color={color} time={time} />
       ))}

@@ -34,6 +34,7 @@ export function ProgressBar(props: Props) {
   const track = CLRS[complete ? completedProgressColor : backgroundColor];
   return (
     <View
+      accessible
       role="progressbar"
       aria-valuemin={0}
       aria-valuemax={100}

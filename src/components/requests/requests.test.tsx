@@ -108,7 +108,7 @@ test.each([
   render(<RequestProcessorPatch payload={payload} onComplete={heard} />, { wrapper });
   await pass(10);
   expect(sent).toHaveBeenCalledWith('PATCH', expect.stringContaining('/students/st-1/'), '{"name":"Asha"}');
-  expect(heard.mock.calls).toEqual([[message]]);
+  expect(heard.mock.calls.map(([text]) => text)).toEqual([message]);
 });
 
 describe('a processor that goes away', () => {

@@ -58,7 +58,7 @@ export function RocketLoader(props: RocketLoaderProps) {
     opacity: interpolate(progress.get(), [0.85, 1], [1, 0], Extrapolation.CLAMP),
   }));
   return (
-    <View role="progressbar" aria-label="Loading" style={styles.cover}>
+    <View accessible role="progressbar" aria-label="Loading" style={styles.cover}>
       <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: CLRS[background] }, fade]} />
       <Lottie source={rocket} progress={progress} style={{ width, height: width }} />
       {message && (

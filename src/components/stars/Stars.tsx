@@ -35,6 +35,7 @@ export function Stars(props: Props) {
       offsetX={separatorX}
       justifyContent={justifyContent}
       alignItems={alignItems}
+      accessible
       role="img"
       aria-label={`${golden} of ${stars.length} stars`}
     >

@@ -114,7 +114,7 @@ function Ring({ cell, colors }: { cell: StreakDayCell; colors: ReturnType<typeof
   const round = 2 * Math.PI * radius;
   const circle = { cx: GUTTER, cy: GUTTER, r: radius, fill: 'none', strokeWidth: width };
   return (
-    <View style={styles.centred} role="progressbar" aria-valuenow={Math.round(100 * share)}>
+    <View style={styles.centred} accessible role="progressbar" aria-valuenow={Math.round(100 * share)}>
       <Svg width={2 * GUTTER} height={2 * GUTTER} style={styles.turned}>
         <Circle {...circle} stroke={colors.edge} />
         {share > 0 && <Circle {...circle} stroke={COLORS.SUN} strokeDasharray={[share * round, round]} />}

@@ -160,7 +160,7 @@ function Clock({ seconds, color }: { seconds: number; color: string }) {
   useEffect(() => left.set(withTiming(0, { duration: 1000 * seconds, easing: Easing.linear })), [left, seconds]);
   const style = useAnimatedStyle(() => ({ width: `${100 * left.get()}%` }));
   return (
-    <View style={[styles.clock, { borderColor: color }]} role="timer" aria-label={`${seconds} seconds`}>
+    <View style={[styles.clock, { borderColor: color }]} accessible role="timer" aria-label={`${seconds} seconds`}>
       <Animated.View style={[styles.left, { backgroundColor: '#FFBA07' }, style]} />
     </View>
   );

@@ -58,7 +58,7 @@ export const GameButton = ({ label, onPress, quiet = false, disabled = false }: 
 /** A card over the game. */
 export const Notice = ({ title, text, children }: { title: string; text?: string; children?: ReactNode }) => (
   <View style={styles.shade}>
-    <View style={styles.notice} aria-modal>
+    <View style={styles.notice} aria-modal accessibilityViewIsModal>
       <Text role="heading" style={styles.title}>
         {title}
       </Text>

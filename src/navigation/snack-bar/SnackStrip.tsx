@@ -8,6 +8,7 @@ import { Image } from '../../components/Image';
 import { Text } from '../../components/older/Text';
 import { Touchable } from '../../components/older/Touchable';
 import { RemoteImage } from '../../components/RemoteImage';
+import { accessibility } from '../../device/accessibility';
 import { useSameHandler } from '../../hooks/useSameHandler';
 import { SNACKBAR_EXCLAMATION } from '../../img/local';
 import { pictures } from '../../img/pictures';
@@ -62,6 +63,8 @@ export function SnackStrip({ snack, dismiss = false, onDismiss }: Props) {
       }),
     );
   }, [leaves, away, gone]);
+
+  useEffect(() => accessibility.announce(snack.message), [snack.message]);
 
   const height = 4 * GUTTER;
   const sliding = useAnimatedStyle(() => ({

@@ -70,7 +70,7 @@ function Words({ children, weight }: { children: string; weight?: 'medium' }) {
 }
 
 const Heading = ({ text }: { text: string }) => (
-  <View role="heading">
+  <View accessible role="heading">
     <Words weight="medium">{text}</Words>
     <Separator heightX={0.5} />
   </View>

@@ -15,7 +15,14 @@ type Props = {
 export function CircularProgressBar({ direction = 'clockwise', ...props }: Props) {
   const hole = { width: 0.9 * props.radius, height: 0.9 * props.radius, borderRadius: props.radius };
   return (
-    <View style={styles.box} role="progressbar" aria-valuemin={0} aria-valuemax={100} aria-valuenow={props.progress}>
+    <View
+      style={styles.box}
+      accessible
+      role="progressbar"
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={props.progress}
+    >
       <View style={styles.layer}>
         <ProgressBar {...props} direction={direction} />
       </View>

@@ -31,7 +31,7 @@ export function Loader(props: Props) {
   const small = size === 'small';
   const side = small ? LARGE / 2 : LARGE;
   return (
-    <FlexView role="progressbar" aria-label={message || 'Loading'}>
+    <FlexView accessible role="progressbar" aria-label={message || 'Loading'}>
       <Turning>
         <RemoteImage {...ROCKET_LOADING_IMG} width={side} height={side} resizeMode="cover" />
       </Turning>

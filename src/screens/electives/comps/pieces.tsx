@@ -22,7 +22,7 @@ export function ProgressBar({ progressValue, renderAs = 'primary' }: ProgressPro
     borderBottomRightRadius: GUTTER,
   };
   return (
-    <View role="progressbar" aria-valuenow={Math.round(progressValue)} style={[styles.clipped, track]}>
+    <View accessible role="progressbar" aria-valuenow={Math.round(progressValue)} style={[styles.clipped, track]}>
       <View style={[StyleSheet.absoluteFill, styles.track, { backgroundColor: CLRS.REAL_BLACK }]} />
       {progressValue > 0 && <View style={[styles.fill, fill]} />}
     </View>
@@ -60,6 +60,7 @@ export function Rating({ rating }: { rating: number | string }) {
   const { GUTTER } = LAYOUT;
   return (
     <View
+      accessible
       aria-label={`Rated ${rating}`}
       style={[
         styles.row,

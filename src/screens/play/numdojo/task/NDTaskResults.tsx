@@ -15,7 +15,11 @@ export function NDTaskResults({ task, onContinue }: { task: PracticeTask; onCont
   const { star_rating: stars = 0, score_human: score = 0, rewards } = task;
   const card = { padding: 2 * GUTTER, gap: 1.5 * GUTTER, borderRadius: GUTTER, backgroundColor: CLRS.WHITE };
   return (
-    <View style={[styles.over, { padding: GUTTER, backgroundColor: CLRS.REAL_BLACK_50 }]} aria-modal>
+    <View
+      style={[styles.over, { padding: GUTTER, backgroundColor: CLRS.REAL_BLACK_50 }]}
+      aria-modal
+      accessibilityViewIsModal
+    >
       <View style={[styles.column, card]}>
         <Text renderAs="h5" role="heading">
           {titleOf(task)}

@@ -30,7 +30,7 @@ export function NDTaskSummary({ task, maxCoins, onClose, ...run }: Props) {
     backgroundColor: CLRS.REAL_BLACK_50,
   };
   return (
-    <View style={StyleSheet.absoluteFill} aria-modal>
+    <View style={StyleSheet.absoluteFill} aria-modal accessibilityViewIsModal>
       <Animated.View style={[{ paddingTop: top + GUTTER, paddingHorizontal: GUTTER }, hook.closeIconStyle]}>
         <Pressable
           label="Summary close"
