@@ -41,7 +41,7 @@ test('sign-in by the other kits', async ({ open }) => {
 });
 
 test('a logout reaches the kit of the sign-in, also when the app was started since', async ({ open }) => {
-  const before = await open();
+  const before = await open({ zone: 'Europe/Berlin' });
   await before.press('Lets go!');
   await before.press('Login with Google');
   await before.press('Asha Rao');
