@@ -38,9 +38,9 @@ export async function startStore() {
       const { id } = await control<SetAnswer>('POST', 'answers', answer);
       return () => control('DELETE', `answers/${id}`);
     },
-    /** What was asked so far, as "POST /api/v1.3/login/". */
+    /** What was asked so far, as "POST /api/v1.3/login/". Analytics, which sends when it likes, doesn't count. */
     async asked() {
-      const log = await control<Logged[]>('GET', 'requests');
+      const log = (await control<Logged[]>('GET', 'requests')).filter(({ path }) => path.startsWith('/api/'));
       return log.map((entry) => ({ ...entry, what: `${entry.method} ${entry.path}` }));
     },
     reset: () => control('POST', 'reset', { now: '2027-01-12T12:00:00Z' }),
