@@ -13,15 +13,27 @@ const pickerOptions = ({ crop, quality = DEFAULT_QUALITY, base64 = false }: Phot
   ...(crop && { cropping: true, width: crop.width, height: crop.height, cropperCircleOverlay: crop.round ?? false }),
 });
 
+const isFileRecord = (value: unknown): value is { uri: string } =>
+  typeof value === 'object' && value !== null && 'uri' in value && !('bytes' in value);
+
+// React Native's forms take a file as a record with its `uri`, and the chat's client relies on it. The phone's `fetch`,
+// which is Expo's, refuses such a form: it asks each part for its bytes.
+const { append } = FormData.prototype;
+FormData.prototype.append = function (this: FormData, name: string, value: unknown, ...rest: string[]) {
+  const part = isFileRecord(value) ? { ...value, bytes: () => new File(value.uri).bytes() } : value;
+  append.call(this, name, part as Blob, ...rest);
+};
+
 export const photos: Photos = {
   async pick(options) {
     try {
       const open = options.from === 'camera' ? picker.openCamera : picker.openPicker;
-      const { path, mime, width, height, size, data } = await open(pickerOptions(options));
+      const { path, mime, width, height, size, data, filename } = await open(pickerOptions(options));
       const name = path.slice(path.lastIndexOf('/') + 1);
       // An iPhone gives a bare path.
       const uri = path.startsWith('/') ? `file://${path}` : path;
-      return { kind: 'photo', photo: { uri, name, type: mime, width, height, size, base64: data ?? undefined } };
+      const more = { fileName: filename ?? undefined, base64: data ?? undefined };
+      return { kind: 'photo', photo: { uri, name, type: mime, width, height, size, ...more } };
     } catch (error) {
       const { code, message } = error as { code?: string; message?: string };
       return code === 'E_PICKER_CANCELLED'
@@ -29,6 +41,5 @@ export const photos: Photos = {
         : { kind: 'failed', message: message ?? String(error) };
     }
   },
-  // A phone's `fetch` refuses the record with a `uri` that React Native's forms once took.
-  part: async ({ uri, name, type }) => ({ name, type, bytes: () => new File(uri).bytes() }) as unknown as Blob,
+  part: async ({ uri, name, type }) => ({ uri, name, type }) as unknown as Blob,
 };

@@ -1,6 +1,9 @@
 export type Photo = {
   uri: string;
+  /** The end of its path. */
   name: string;
+  /** What the gallery calls it, if it tells. */
+  fileName?: string;
   type: string;
   width: number;
   height: number;

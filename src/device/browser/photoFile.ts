@@ -65,6 +65,7 @@ export async function toPhoto(file: File, { crop, quality, base64 }: PhotoOption
   return {
     uri: URL.createObjectURL(blob),
     name: file.name,
+    fileName: file.name,
     type: blob.type,
     width: crop?.width ?? source.width,
     height: crop?.height ?? source.height,
