@@ -32,11 +32,12 @@ const task = (
   rewards: null as Rewards | null,
 });
 
-/** The first one has short names; those of later days carry their date. */
-export const session = (date = '') => {
-  const day = date && `${date}-`;
+/** The first one has short names; all others carry their child and date: two children never have the same. */
+export const session = (child = '', date = '') => {
+  const own = [child, date].filter(Boolean).join('-');
+  const day = own && `${own}-`;
   return {
-    id: `ses-${date || 12}`,
+    id: `ses-${own || 12}`,
     /** The day it is for; '' on the service's first day. */
     date,
     max_coins_per_task: 20,
@@ -72,8 +73,8 @@ export const practice = ({ date }: Today) => ({
 export type Practice = ReturnType<typeof practice>['st-101'];
 
 /** Whoever has never played. */
-export const firstPractice = (): Practice => ({
-  session: session(),
+export const firstPractice = (child: string): Practice => ({
+  session: session(child),
   table_stats: tables(0),
   played: [],
   longest_streak: null,
