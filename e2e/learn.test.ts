@@ -36,8 +36,9 @@ test('a parent reads, and presses "Retry" when half of the page is missing', asy
   await button(page, /outperform/).click();
   await expect(page.getByText('RESULTS OF THE BK STUDY')).toBeVisible();
   await button(page, 'Book a Free Class').last().click();
-  await expect(page.getByText(/studentId: st-102|Ben/).first()).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Book a free class' })).toBeVisible();
   await back(page);
+  await button(page, 'Yes, exit').click();
   await expect(page.getByText('RESULTS OF THE BK STUDY')).toHaveCount(0);
 
   await page.getByRole('tab', { name: 'Wins' }).click();
