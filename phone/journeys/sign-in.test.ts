@@ -13,8 +13,7 @@ test('the sheet of countries comes up, and goes with the finger', async ({ open 
   await phone.gone('Select your country');
 });
 
-test('a new family describes its first child', async ({ open, os }) => {
-  test.fail(os === 'android', 'there a text takes the touch for the field below it');
+test('a new family describes its first child', async ({ open }) => {
   const phone = await open();
   await signIn(phone, '7400999002');
   await phone.write('Child’s name*', 'Mia');
