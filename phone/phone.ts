@@ -78,7 +78,10 @@ export function startPhone({ script, os, now, storage = new Map(), link, buildTy
     );
   const emit = (event: string, payload?: unknown) => call('RCTDeviceEventEmitter', 'emit', event, payload);
 
+  let hasKeys = false;
+  const keys = () => (hasKeys ? { x: 0, y: SCREEN.height - KEYBOARD, width: SCREEN.width, height: KEYBOARD } : null);
   function keyboard(isUp: boolean) {
+    hasKeys = isUp;
     const height = isUp ? KEYBOARD : 0;
     const place = { screenX: 0, screenY: SCREEN.height - height, width: SCREEN.width, height };
     const event = { endCoordinates: place, startCoordinates: place, duration: 250, easing: 'keyboard' };
@@ -190,11 +193,13 @@ export function startPhone({ script, os, now, storage = new Map(), link, buildTy
   guard(() => rn.evaluate(script, `${os}.js`));
   call('AppRegistry', 'runApplication', 'main', { rootTag: 1, initialProps: {}, fabric: true });
 
-  const hand = makeHand({ fabric, gestures, time });
+  const hand = makeHand({ fabric, keys, gestures, time });
   /** The way back that each system has: a key, or a finger from the left edge. */
   async function back() {
     if (os === 'ios') return hand.drag({ x: 10, y: 400 }, 300, 0);
-    emit('hardwareBackPress');
+    // The key first takes the keyboard away.
+    if (hasKeys) keyboard(false);
+    else emit('hardwareBackPress');
     return time.settle();
   }
   return {
@@ -204,7 +209,7 @@ export function startPhone({ script, os, now, storage = new Map(), link, buildTy
     /** Lets so many milliseconds pass. */
     pass: time.pass,
     /** The screen as a person sees it, as a page for the browser. */
-    page: () => pageOf(fabric.windows(), SCREEN, fabric.focused() ? KEYBOARD : 0),
+    page: () => pageOf(fabric.windows(), SCREEN, keys()),
     /** The system hands this link to the running app. */
     openLink: (url: string) => emit('url', { url }),
     background: () => emit('appStateDidChange', { app_state: 'background' }),

@@ -31,15 +31,18 @@ export function textsOf(node: Node) {
 
 type Parts = {
   fabric: Fabric;
+  /** What the keyboard covers. */
+  keys: () => Box | null;
   gestures: ReturnType<typeof makeGestures>;
   time: Time;
 };
 
 /** What a person does with the phone: look, press, type, drag. Time passes only while one of these waits. */
-export function makeHand({ fabric, gestures, time }: Parts) {
+export function makeHand({ fabric, keys, gestures, time }: Parts) {
   /** All views with texts, in the order in which they are drawn. */
   function texts(isWanted: (node: Node, own: string[]) => boolean = () => true): Seen[] {
     const all = fabric.drawn();
+    const under = keys();
     const covers = all.flatMap(({ node, box, light }, i) =>
       box && light > 0.95 && isOpaque(propsOf(node)) ? [{ i, box, node }] : [],
     );
@@ -51,6 +54,7 @@ export function makeHand({ fabric, gestures, time }: Parts) {
         return [{ node, own, state: light > 0.05 ? place : 'transparent' }];
       }
       const point = middle(box);
+      if (under && holds(under, point)) return [{ node, own, state: 'below the keyboard' }];
       const isCovered = covers.some((cover) => cover.i > i && holds(cover.box, point) && !isIn(cover.node, node));
       return [{ node, own, box, point, state: isCovered ? 'covered' : 'seen' }];
     });

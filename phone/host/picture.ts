@@ -194,13 +194,19 @@ function draw({ node, views }: View, holder: Node): string {
 }
 
 /** The screen as a page for the browser. Animations, embedded pages and players are frames with their names. */
-export function pageOf(windows: View[], screen: Size, keyboard: number) {
+export function pageOf(windows: View[], screen: Size, keys: Box | null) {
   const faces = FONT_FILES.map(
     (path) => `@font-face{font-family:${basename(path, '.ttf')};src:url('${pathToFileURL(resolve(path)).href}')}`,
   );
   const rules = `${faces.join('')} div,img,svg{position:absolute;box-sizing:border-box;white-space:pre} body{margin:0;font-family:UntitledSans-Regular;text-rendering:geometricPrecision}`;
-  const keys = { left: 0, top: screen.height - keyboard, width: screen.width, height: keyboard };
   const drawn = windows.map((view) => draw(view, view.node)).join('');
-  const inner = drawn + (keyboard ? div({ ...keys, background: '#D0D3DA', padding: 12 }, 'Keyboard') : '');
+  const inner =
+    drawn +
+    (keys
+      ? div(
+          { left: keys.x, top: keys.y, width: keys.width, height: keys.height, background: '#D0D3DA', padding: 12 },
+          'Keyboard',
+        )
+      : '');
   return element('style', {}, rules) + div({ ...screen, overflow: 'hidden' }, inner);
 }
