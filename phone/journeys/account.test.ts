@@ -24,6 +24,19 @@ test("a child's birthday", async ({ open }) => {
   await phone.see('Profile changes saved successfully!');
 });
 
+test("a child's grade, from a sheet", async ({ open, requests }) => {
+  const phone = await open(MAYA);
+  await phone.press('Account');
+  await phone.press('Ben Rao');
+  await phone.press('Grade');
+  await phone.press('3');
+  await phone.gone('Close');
+  await phone.press('Save');
+  await phone.see('Profile changes saved successfully!');
+  const sent = (await requests('/api/v1.3/students/st-102/')).filter(({ method }) => method === 'PATCH');
+  expect(sent.map(({ body }) => body.attributes.grade)).toEqual([3]);
+});
+
 test("a page of the service's own", async ({ open }) => {
   const phone = await open(MAYA);
   await phone.press('Account');
