@@ -1,3 +1,4 @@
+import { availableParallelism } from 'node:os';
 import { defineConfig } from '@playwright/test';
 import { findBrowser } from './scripts/browser.ts';
 
@@ -6,7 +7,8 @@ export default defineConfig({
   testDir: 'e2e',
   globalSetup: './e2e/build.ts',
   fullyParallel: true,
-  workers: '75%',
+  // Of the cores that it may use, not of all that the machine has.
+  workers: Math.ceil(availableParallelism() * 0.75),
   // With a trace. The report names as flaky what needed it.
   retries: 1,
   reporter: 'list',

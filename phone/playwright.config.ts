@@ -1,3 +1,4 @@
+import { availableParallelism } from 'node:os';
 import { defineConfig } from '@playwright/test';
 import type { PhoneStart } from './test.ts';
 
@@ -10,7 +11,7 @@ export default defineConfig<object, PhoneStart>({
   outputDir: '../dist/phone-journeys',
   globalSetup: './build.ts',
   fullyParallel: true,
-  workers: '75%',
+  workers: Math.ceil(availableParallelism() * 0.75),
   reporter: 'list',
   // Ends what hangs: the phone's own time decides everything else.
   timeout: 120_000,
