@@ -105,9 +105,8 @@ test('channels carry a homework count, devices their push channels', async () =>
   const filter = 'id like "*_par-1"';
   const all = await parent.objects.getAllChannelMetadata({ filter, include: { customFields: true } });
   expect(all.data).toMatchObject([{ id: CHANNEL, custom: { hwCount: 3 } }]);
-  await expect
-    .poll(() => heard)
-    .toMatchObject([{ presence: 'join' }, { set: { id: CHANNEL, custom: { hwCount: 3 } } }]);
+  // Whether they hear their own coming depends on which of their first two requests is quicker.
+  await expect.poll(() => heard.at(-1)).toMatchObject({ set: { id: CHANNEL, custom: { hwCount: 3 } } });
 
   const device = { device: 'token-1', pushGateway: 'fcm' } as const;
   await parent.push.addChannels({ channels: [CHANNEL, 't-8_par-1'], ...device });
