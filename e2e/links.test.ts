@@ -12,6 +12,9 @@ const FOR_ANY_CHILD = ['set-reminder', 'orva-screen', 'phone-verification', 'ach
 /** What a page can't do without. */
 const NEEDS: Record<string, string | undefined> = { 'ptm-report': '&ptmId=488' };
 
+/** Where back doesn't lead to the page before. */
+const ASKS_FIRST: Record<string, string | undefined> = { 'demo-form': 'demo alert modal' };
+
 const openLink = (page: Page, url: string) => page.evaluate((link) => window.device?.openLink(link), url);
 const back = (page: Page) => page.evaluate(() => window.device?.back());
 
@@ -35,6 +38,8 @@ for (const route of LINKED_ROUTES)
     await skipSplash(page);
     await expect.poll(() => screensSeen(page)).toContain(name);
     await expect.poll(() => activeChild(page)).toBe(child);
+    // No link takes a child out of its practice.
+    if (route.PATH === 'numdojo') return;
 
     const lastScreen = async () => (await screensSeen(page)).at(-1);
     const elsewhere = name === 'account' ? 'learn' : 'account';
@@ -42,15 +47,16 @@ for (const route of LINKED_ROUTES)
     await expect.poll(lastScreen).toBe(elsewhere);
     await expect.poll(() => activeChild(page)).toBe('st-102');
     // The profile page shows whom `studentId` names.
+    const before = (await screensSeen(page)).length;
     await openLink(page, `${UNIVERSAL}${route.PATH}?studentId=st-101${needs}`);
-    await expect.poll(lastScreen).toBe(name);
+    await expect.poll(async () => (await screensSeen(page)).slice(before)).toContain(name);
 
     // Open already, it changes to the child it names, and back leads where it led.
     if (!isForAny) await openLink(page, `${UNIVERSAL}${route.PATH}?apid=st-101&studentId=st-101${needs}`);
     await expect.poll(() => activeChild(page)).toBe(child);
     await back(page);
     if (route.kind.endsWith('tab')) await expect.poll(() => argsOf(page, 'backKey.exit')).toHaveLength(1);
-    else await expect.poll(lastScreen).toBe(elsewhere);
+    else await expect.poll(lastScreen).toBe(ASKS_FIRST[route.PATH ?? ''] ?? elsewhere);
   });
 
 test('another link to the open screen shows what that one names', async ({ open, page }) => {

@@ -81,7 +81,7 @@ test('without a network one line says so, until the next answer', async ({ open,
   await page.keyboard.press('Escape');
   // What is packed with the app is there without a network.
   await tab(page, 'Learn').click();
-  const face = page.locator('img[src*="giving_up"]');
+  const face = page.locator('img[src*="giving_up"]').last();
   await expect(page.getByRole('button', { name: 'Retry' })).toBeVisible();
   await expect.poll(() => face.evaluate((picture: HTMLImageElement) => picture.naturalWidth)).toBeGreaterThan(0);
   await context.setOffline(false);

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { argsOf, button, skipSplash, toAccount } from './calls.ts';
+import { argsOf, button, screensSeen, skipSplash, toAccount } from './calls.ts';
 import { expect, test } from './test.ts';
 
 const LOGIN = '/api/v1.3/login/';
@@ -54,7 +54,7 @@ test.describe('the screen that asks for the number', () => {
     await expect(button(page, '+33 612345678, change')).toBeVisible();
     await codeField(page).fill('1234');
     await expect(page.getByText('Your profile has been successfully completed.')).toBeVisible();
-    await expect(page.getByRole('heading', { name: 'Practice Session' })).toBeVisible();
+    await expect.poll(() => screensSeen(page)).toContain('practice session');
 
     const saved = { phone: '612345678', country_code: '33' };
     expect((await requests(PARENT)).map(({ body }) => body.attributes)).toEqual([saved, saved]);
@@ -91,14 +91,13 @@ test.describe('the screen that asks for the number', () => {
   });
 
   for (const [where, ends] of [
-    ['num-dojo', 'Practice Session'],
-    ['logout', 'home'],
+    ['num-dojo', 'practice session'],
+    ['logout', 'play'],
   ])
     test(`a link for who is verified already: redirectTo=${where}`, async ({ open, page }) => {
       await open({ ...MAYA, links: 'on', link: `pendra:///phone-verification?redirectTo=${where}` });
       await skipSplash(page);
-      if (ends === 'home') await expect(page.getByRole('tab', { name: 'Account' })).toBeVisible();
-      else await expect(page.getByRole('heading', { name: ends })).toBeVisible();
+      await expect.poll(async () => (await screensSeen(page)).at(-1)).toBe(ends);
       await expect(number(page)).toHaveCount(0);
       await expect(page.getByText('Are you sure you want to logout?')).toHaveCount(0);
     });
