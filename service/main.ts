@@ -52,6 +52,8 @@ console.log(`
     +44 7400123456   Maya Rao, with Asha (takes classes) and Ben
     +91 9876543210   a new parent, no child yet
     +1  2025550143   Sam Hall, with Leo (no classes yet)
+    +44 7400654321   Lena Berg, with Ida (maths and coding) and Max (maths): both have the same maths teacher,
+                     who sits at ${service.url}/teacher?id=t-7
 
   Stop with Ctrl+C.
 `);

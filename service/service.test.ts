@@ -20,6 +20,23 @@ const signedIn = async (login = 'par-1') =>
   (await ask('POST /__control/session', { body: { login } })).data.access_token;
 const log = async () => (await ask('GET /__control/requests')).data;
 
+test('keeps the photos of a question about homework, for the own children only', async () => {
+  const token = await signedIn('par-4');
+  const send = (fields: object, photos = ['first', 'second']) => {
+    const body = new FormData();
+    const all = { homework_id: 'hw-9', teacher_id: 't-7', channel_id: 't-7_par-4', student_id: 'enr-402', ...fields };
+    for (const [key, value] of Object.entries(all)) body.append(key, value);
+    for (const photo of photos) body.append('files', new File([photo], `${photo}.jpg`, { type: 'image/jpeg' }));
+    return ask('POST /api/v1.3/student-homework-requests/', { token, body });
+  };
+  const { data } = await send({});
+  expect(data.homework_id).toBe('hw-9');
+  const photos = await Promise.all(data.problem_image_urls.map((url: string) => fetch(url).then((one) => one.text())));
+  expect(photos).toEqual(['first', 'second']);
+  expect(await send({ student_id: 'enr-101' })).toMatchObject({ status: 403 });
+  expect(await send({}, [])).toMatchObject({ status: 400 });
+});
+
 describe('signing in', () => {
   test.each([
     ['by phone code', sealed({ action: 'validate_otp', otp: '1234', ...maya })],

@@ -1,6 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { demoTeachers } from '../families/demoTeachers.ts';
 import type { Data } from '../families/index.ts';
+import { fillChat } from '../messaging/fill.ts';
 import { file, Refusal } from './answers.ts';
 import { readBody } from './body.ts';
 import { type Call, type Endpoint, outside, type Table } from './endpoint.ts';
@@ -50,6 +51,7 @@ const table = (endpoints: Endpoint[], start: When | Date | undefined): Table => 
     if (!math) throw new Refusal(400, 'No such child');
     math.teacher_profile = demoTeachers[body.teacher ?? 'Priya'];
   },
+  'POST /chat': fillChat,
   'GET /public-key': () => file('text/plain', publicKey, { 'cache-control': 'no-store' }),
   'GET /paths': () => endpoints.map(({ name }) => name),
   'GET /pictures': async () => (await import('../static/gallery.ts')).gallery(),

@@ -3,13 +3,12 @@ import { byAction, type Call, trel } from '../core/endpoint.ts';
 import type { Chapter, Learning } from '../families/learning.ts';
 import type { Sheet } from '../families/sheets.ts';
 
-const EMPTY: Pick<Learning, 'board' | 'chapter_locking_enabled' | 'programs'> = {
+const EMPTY: Learning = {
   board: '',
   chapter_locking_enabled: false,
   programs: [],
 };
-export const learningOf = ({ data, child }: Call<unknown>) =>
-  data.learning[child.intel_enrollment_id] ?? { ...EMPTY, electives: undefined };
+export const learningOf = ({ data, child }: Call<unknown>) => data.learning[child.intel_enrollment_id] ?? EMPTY;
 
 export const isDone = ({ permissions }: Sheet) => permissions.can_do.code === 'COMPLETED';
 const isBegun = ({ started_on }: Sheet) => started_on !== null;

@@ -1,7 +1,6 @@
 import { Refusal } from '../core/answers.ts';
 import { byAction, type Call, main, trelV1 } from '../core/endpoint.ts';
-import { newId } from '../core/memory.ts';
-import { HERE } from '../core/origins.ts';
+import { keepUpload, newId } from '../core/memory.ts';
 import { childRecord, childrenOf, parentRecord } from '../core/records.ts';
 import { newChild } from '../families/people.ts';
 import type { Parent } from '../families/types.ts';
@@ -34,11 +33,7 @@ function changeChild(call: Call<ChildChange>) {
       child,
       name === 'school_name' ? { school: value } : { [name]: name === 'grade' ? String(value) : value },
     );
-  if (body.profile_pic instanceof File) {
-    const path = `/media/uploads/${newId(memory, 'pic')}`;
-    memory.uploads.set(path, body.profile_pic);
-    child.profile_pic_url = HERE + path;
-  }
+  if (body.profile_pic instanceof File) child.profile_pic_url = keepUpload(memory, body.profile_pic);
   return recordOf(call);
 }
 

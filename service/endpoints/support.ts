@@ -1,5 +1,7 @@
 import { Refusal } from '../core/answers.ts';
 import { byAction, type Call, main } from '../core/endpoint.ts';
+import { keepUpload } from '../core/memory.ts';
+import { childrenOf } from '../core/records.ts';
 
 const CATEGORIES = [
   { category: 'Classes', sub_category: 'Teacher was late' },
@@ -7,8 +9,32 @@ const CATEGORIES = [
   { category: 'Classes', sub_category: 'Change time' },
 ];
 
+type Question = {
+  homework_id: string;
+  teacher_id: string;
+  channel_id: string;
+  problem_description?: string;
+  student_id: string;
+  files?: File | File[];
+};
+
+/** Keeps the photos, and tells where they are. */
+function askAboutHomework({ memory, data, parent, body }: Call<Question>) {
+  const { homework_id, teacher_id, channel_id, student_id } = body;
+  const child = childrenOf(data, parent.id).find((one) => one.intel_enrollment_id === student_id);
+  if (!child) throw new Refusal(403, 'Not allowed');
+  const photos = [body.files ?? []].flat().filter((one) => one instanceof File);
+  if (!homework_id || channel_id !== `${teacher_id}_${parent.id}` || !photos.length)
+    throw new Refusal(400, 'The question is not complete');
+  const problem_image_urls = photos.map((photo) => keepUpload(memory, photo));
+  const { files, ...question } = body;
+  data.homework.push({ ...question, problem_image_urls });
+  return { homework_id, problem_image_urls };
+}
+
 /** What parents ask of the people behind the classes. */
 export const support = main({
+  'POST /student-homework-requests/': askAboutHomework,
   'GET /students/{st}/ticket-categories/': () => CATEGORIES,
   'PATCH /students/{st}/ticket/': ({ data, child, body }: Call<{ category: string; sub_category: string }>) => {
     if (!body.category || !body.sub_category) throw new Refusal(400, 'Choose what it is about');

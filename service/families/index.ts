@@ -1,4 +1,4 @@
-import { type Learning, learning } from './learning.ts';
+import { learning } from './learning.ts';
 import { learnPages } from './learnPages.ts';
 import { meetings } from './meetings.ts';
 import { parents, students } from './people.ts';
@@ -15,7 +15,7 @@ export const makeData = (now: number) => {
   return {
     parents: parents(),
     students: students(),
-    learning: learning(today) as Record<string, Learning>,
+    learning: learning(today),
     practice: practice(today) as Record<string, Practice>,
     rewards: rewards(today),
     learnPages: learnPages(),
@@ -31,6 +31,8 @@ export const makeData = (now: number) => {
     timeline: { 'enr-101': timeline(today) } as Record<string, Timeline>,
     /** By enrolment: who has opened the timeline in the app. */
     timeline_visited: {} as Record<string, boolean>,
+    /** Questions about homework, as they were sent. */
+    homework: [] as { homework_id: string; student_id: string; problem_image_urls: string[] }[],
     tickets: [] as { student_id: string; category: string; sub_category: string }[],
   };
 };

@@ -18,6 +18,12 @@ export type Program = {
   is_current: boolean;
   chapters: Chapter[];
 };
+export type Learning = {
+  board: string;
+  chapter_locking_enabled: boolean;
+  programs: Program[];
+  electives?: ReturnType<typeof electives>;
+};
 
 const TIMED = { is_timed: true, sheet_time: 1200 };
 
@@ -185,8 +191,27 @@ const coding = ({ at }: Today): Chapter[] => [
   },
 ];
 
+/** A course that has just begun: nobody else's sheets have its numbers. */
+const beginning = (
+  n: number,
+  code: string,
+  program_type: 'MATH' | 'CODING',
+  [first, second]: [string, string],
+  { at }: Today,
+): Program => {
+  const chapter = (number: number, title: string, state: string, progress: Progress): Chapter => ({
+    chapter_id: `ch-${number}`,
+    title,
+    state,
+    completed_on: null,
+    sheets: plain(number, [`${title}, step by step`, `${title} in daily life`], progress, at(-2)),
+  });
+  const chapters = [chapter(n, first, 'STARTED', 'IN_PROGRESS'), chapter(n + 1, second, 'LOCKED', 'LOCKED')];
+  return { id: `p-${n}`, code, program_type, is_active: true, is_current: program_type === 'MATH', chapters };
+};
+
 /** What the children who take classes learn, by enrolment. */
-export const learning = (today: Today) => ({
+export const learning = (today: Today): Record<string, Learning> => ({
   'enr-101': {
     board: 'CBSE',
     chapter_locking_enabled: true,
@@ -200,8 +225,20 @@ export const learning = (today: Today) => ({
         is_current: false,
         chapters: coding(today),
       },
-    ] as Program[],
+    ],
     electives: electives(),
   },
+  'enr-401': {
+    board: '',
+    chapter_locking_enabled: true,
+    programs: [
+      beginning(41, 'G5-MATH', 'MATH', ['Fractions', 'Decimals'], today),
+      beginning(45, 'G5-CODE', 'CODING', ['Loops', 'Events'], today),
+    ],
+  },
+  'enr-402': {
+    board: '',
+    chapter_locking_enabled: true,
+    programs: [beginning(48, 'G3-MATH', 'MATH', ['Times tables', 'Shapes'], today)],
+  },
 });
-export type Learning = ReturnType<typeof learning>['enr-101'];

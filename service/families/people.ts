@@ -114,6 +114,14 @@ export const parents = () =>
       country_code: '1',
       cf_ipcountry: 'US',
     }),
+    newParent({
+      id: 'par-4',
+      first_name: 'Lena',
+      last_name: 'Berg',
+      email: 'lena@example.com',
+      phone: '7400654321',
+      country_code: '44',
+    }),
   ]);
 
 export const students = () =>
@@ -141,4 +149,29 @@ export const students = () =>
       avatar: avatar('Sunny'),
     }),
     newChild({ id: 'st-301', parent_id: 'par-3', name: 'Leo Hall', grade: '3', avatar: avatar('Grassy') }),
+    newChild({
+      id: 'st-401',
+      parent_id: 'par-4',
+      name: 'Ida Berg',
+      grade: '5',
+      date_of_birth: '2015-11-17',
+      avatar: avatar('Flora'),
+      enrolled_in_intel: true,
+      intel_enrollment_id: 'enr-401',
+      enrolled_courses: [
+        { ...MATHS, id: 'c-41' },
+        { ...CODING, id: 'c-42' },
+      ],
+    }),
+    newChild({
+      id: 'st-402',
+      parent_id: 'par-4',
+      name: 'Max Berg',
+      grade: '3',
+      date_of_birth: '2017-06-02',
+      avatar: avatar('Skyler'),
+      enrolled_in_intel: true,
+      intel_enrollment_id: 'enr-402',
+      enrolled_courses: [{ ...MATHS, id: 'c-43' }],
+    }),
   ]);

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { Answer, file as sendFile } from '../core/answers.ts';
 import { type Call, outside } from '../core/endpoint.ts';
 import { HERE } from '../core/origins.ts';
+import { staticFile } from '../static/index.ts';
 import { KINDS } from './types.ts';
 
 /** Three steps send a file: ask where to, bring it there, tell the channel. */
@@ -39,13 +40,14 @@ const tell = ({ memory, params, query }: Call) => {
 };
 
 const list = ({ memory, params }: Call) => {
-  const own = [...memory.hub.files].filter(([, { channel, content }]) => content && channel === params.channel);
+  const own = [...memory.hub.files].filter(([, one]) => (one.content ?? one.drawn) && one.channel === params.channel);
   const data = own.map(([id, { name, content, created }]) => ({ id, name, size: content?.size, created }));
   return { status: 200, data, next: null, count: data.length };
 };
 
 const read = async ({ memory, params }: Call) => {
-  const content = memory.hub.files.get(params.id ?? '')?.content;
+  const { content, drawn } = memory.hub.files.get(params.id ?? '') ?? {};
+  if (drawn) return staticFile(drawn);
   return content ? sendFile(content.type, await content.bytes()) : new Answer(404, { message: 'File not found' });
 };
 

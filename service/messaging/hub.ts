@@ -1,5 +1,9 @@
+import { randomUUID } from 'node:crypto';
 import type { Clock } from '../core/clock.ts';
-import type { Channel, Event, Message } from './types.ts';
+import { type Channel, type Event, KINDS, type Message, type Said } from './types.ts';
+
+/** What a chat was sent: the bytes themselves, or the name of a picture that is drawn when somebody looks at it. */
+type SentFile = { channel: string; name: string; created: string; content?: File; drawn?: string };
 
 /** Who talks to whom: messages, what happens to them, and who listens. */
 export class Hub {
@@ -8,7 +12,7 @@ export class Hub {
   /** Channels for which a device gets push messages. */
   readonly devices = new Map<string, Set<string>>();
   readonly present = new Map<string, Set<string>>();
-  readonly files = new Map<string, { channel: string; name: string; created: string; content?: File }>();
+  readonly files = new Map<string, SentFile>();
   #events: Event[] = [];
   #waiting = new Set<() => void>();
   #lastToken = 0n;
@@ -56,6 +60,21 @@ export class Hub {
     const token = this.tell({ channel, uuid, kind, content, customType });
     if (isStored) this.messages.push({ ...message, token, actions: [] });
     return token;
+  }
+
+  /** Puts messages into the past: nobody hears of them. */
+  recall(said: Said[]) {
+    const own = said.map(({ at, ...message }, i) => ({ ...message, token: String(BigInt(at) * 10_000n + BigInt(i)) }));
+    this.messages.push(...own.map((message) => ({ ...message, actions: [] })));
+    this.messages.sort((a, b) => (isNewer(a.token, b.token) ? 1 : -1));
+  }
+
+  /** A photo that somebody has sent earlier, as the message that tells of it. */
+  keepPhoto(channel: string, picture: string, at: number) {
+    const id = randomUUID();
+    const name = `${picture}.png`;
+    this.files.set(id, { channel, name, created: new Date(at).toISOString(), drawn: name });
+    return { kind: KINDS.FILE, content: { message: { type: 4 }, file: { id, name } } };
   }
 
   /** Others hear of a person's first sign of life on a channel, and of the goodbye. */

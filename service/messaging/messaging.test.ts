@@ -93,6 +93,25 @@ test('a file reaches the other side', async () => {
   expect(await sent.text()).toBe('pixels');
 });
 
+test('a chat is filled with messages of former days, or with live ones', async () => {
+  const ask = clientOf(service.url);
+  const parent = connect('par-1');
+  const heard = await listen(parent);
+  const fill = (body: object) => ask('POST /__control/chat', { body: { channel: CHANNEL, ...body } });
+  await fill({ count: 130, by: ['t-7', 'par-1'], since: '2027-01-02T10:00:00Z' });
+  await fill({ count: 1, photos: true });
+  await expect.poll(() => heard).toContainEqual({ file: 'page-0.png', message: { type: 4 } });
+  const newest = (await parent.fetchMessages({ channels: [CHANNEL], count: 100 })).channels[CHANNEL] ?? [];
+  const start = String(newest[0]?.timetoken);
+  const older = (await parent.fetchMessages({ channels: [CHANNEL], count: 100, start })).channels[CHANNEL] ?? [];
+  expect([older.length, newest.length]).toEqual([31, 100]);
+  expect(older[0]).toMatchObject({ message: { type: 0, content: 'Message 1' }, uuid: 't-7' });
+  expect(newest.at(-2)).toMatchObject({ message: { content: 'Message 130' }, uuid: 'par-1' });
+  const [sent] = (await parent.listFiles({ channel: CHANNEL })).data;
+  const photo = await fetch(parent.getFileUrl({ channel: CHANNEL, id: sent?.id ?? '', name: sent?.name ?? '' }));
+  expect(photo.headers.get('content-type')).toBe('image/png');
+});
+
 test('channels carry a homework count, devices their push channels', async () => {
   const parent = connect('par-1');
   const heard = await listen(parent);

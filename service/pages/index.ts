@@ -5,6 +5,7 @@ import { page, text } from './page.ts';
 import { progressReport } from './progressReport.ts';
 import { questionPlayer } from './questionPlayer.ts';
 import { referral } from './referral.ts';
+import { keepTeacherPhoto, messagingClient, teacher } from './teacher.ts';
 import { keepAnswers, readAnswers, worksheet } from './worksheet.ts';
 
 const site = () => page('Tovalen', text('Live classes in maths and coding, for children from 5 to 15.'));
@@ -21,6 +22,9 @@ export const pages = outside({
   'GET /site': site,
   'GET /site/{page*}': site,
   'GET /store': store,
+  'GET /teacher': teacher,
+  'GET /teacher/client.js': messagingClient,
+  'POST /teacher/photos': keepTeacherPhoto,
   'GET /trel-learnosity-player/v1.0.1/index.html': worksheet,
   'GET /trel-learnosity-player/answers': readAnswers,
   'POST /trel-learnosity-player/answers': keepAnswers,

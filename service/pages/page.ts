@@ -8,6 +8,9 @@ export const says = (label: string, message: unknown, look = '') =>
 
 export const text = (line: string) => `<p>${escaped(line)}</p>`;
 
+/** A value inside a script of the page. */
+export const written = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c');
+
 const PLAIN = `
   body { padding: 24px }
   button { display: block; margin: 12px 0; padding: 12px 20px; border: 0; border-radius: 24px; color: #fff; background: #6f4be8 }`;

@@ -1,7 +1,7 @@
 import type { Call } from '../core/endpoint.ts';
 import { NEXT_DOOR, withOrigins } from '../core/origins.ts';
 import type { Played } from '../families/worksheets.ts';
-import { styledPage } from './page.ts';
+import { styledPage, written } from './page.ts';
 import { player } from './player.ts';
 
 const STYLE = `
@@ -24,8 +24,6 @@ const STYLE = `
   ul { margin: 12px 0 0; padding: 0; list-style: none }
   li { margin-top: 6px; padding: 8px 14px; border-radius: 12px; background: #fff5d9 }
   li::before { content: "💡 " }`;
-
-const written = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c');
 
 /** Plays the questions of a signed request. Only the app next door may run scripts in it. */
 export const worksheet = ({ headers: { host = '' } }: Call) =>
