@@ -87,6 +87,8 @@ export const PUB_NUB_URL = from(here, settings.PUB_NUB_URL);
 export const PUB_NUB_PUBLISHER_KEY = settings.PUB_NUB_PUBLISHER_KEY;
 export const PUBNUB_SUSCRIBER_KEY = settings.PUB_NUB_SUSCRIBER_KEY;
 export const ZIRODURIZE_PUSH_TOPIC = settings.ZIRODURIZE_PUSH_TOPIC;
+// What the teachers' app is told with each push message of the chat
+export const { CHAT_PUSH_EXPERIMENT_ID, CHAT_PUSH_LICENSE_CODE, CHAT_PUSH_NOTIFICATION_ID } = settings;
 export const PLACES_URL = from(here, settings.PLACES_URL);
 export const GoogleLocationAPI_ID = settings.GoogleLocationAPI_ID;
 

@@ -1,6 +1,6 @@
 import type { Id } from '../constants/records';
 import { useAppSelector } from '../store/hooks';
-import { getTeacher } from '../utils/chatTeachers';
+import { getTeacher } from '../utils/chat/teachers';
 import { useEnrolledStudents } from './useEnrolledStudents';
 
 /** The names of the children whom the teacher teaches. */

@@ -1,7 +1,7 @@
 import { COUNTRIES_MAP } from '../constants/countries';
 import { PHONE_VERIFICATION_SOURCES_MAP } from '../constants/phoneVerification';
 import type { StudentRecord } from '../constants/records';
-import { getTeacher } from '../utils/chatTeachers';
+import { getTeacher } from '../utils/chat/teachers';
 import { findActiveStudent } from '../utils/students';
 import { ALL_ROUTES } from './define';
 

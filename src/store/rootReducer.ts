@@ -6,6 +6,10 @@ import type { ResourceKey, ResourceStates } from './requests/resourceTypes';
 import { resources } from './resources';
 import { appReducer } from './slices/app';
 import { authReducer } from './slices/auth';
+import { chatsReducer } from './slices/chat/chats';
+import { chatTokensReducer } from './slices/chat/chatTokens';
+import { chatCountsReducer, unreadMsgCountReducer } from './slices/chat/counts';
+import { retryMsgReducer } from './slices/chat/retryMsg';
 import { configReducer } from './slices/config';
 import { connectionReducer } from './slices/connection';
 import { dataPipeReducer } from './slices/dataPipe';
@@ -17,36 +21,26 @@ const resourceReducers = Object.fromEntries(
   Object.entries(resources).map(([key, { ACTIONS }]) => [key, resourceReducer(ACTIONS, key)]),
 ) as { [Key in ResourceKey]: Reducer<ResourceStates[Key]> };
 
-/** A slice that nothing changes yet. */
-const still =
-  <State>(initial: State): Reducer<State> =>
-  (state = initial) =>
-    state;
-
 /** For what would otherwise go out under the next family's name. */
 const emptiedAtSignOut =
   <State>(reducer: Reducer<State>): Reducer<State> =>
   (state, action) =>
     reducer(FLUSH_ACTIONS.includes(action.type) ? undefined : state, action);
 
-const NOTHING_SEEN = 15518041524300252;
-
 const slices = combineReducers({
   ...resourceReducers,
   app: appReducer,
   auth: authReducer,
-  chats: still({}),
-  chatTokens: still({
-    id: { lastMsgDelTT: NOTHING_SEEN, lastMsgReadTT: NOTHING_SEEN, lastMsgTT: NOTHING_SEEN },
-  }),
-  chatCounts: still({}),
+  chats: chatsReducer,
+  chatTokens: chatTokensReducer,
+  chatCounts: chatCountsReducer,
   config: configReducer,
   connection: connectionReducer,
   dataPipe: dataPipeReducer,
   deeplink: deeplinkReducer,
-  retryMsg: emptiedAtSignOut(still<object[]>([])),
+  retryMsg: emptiedAtSignOut(retryMsgReducer),
   snack: snackReducer,
-  unreadMsgCount: still({}),
+  unreadMsgCount: unreadMsgCountReducer,
   upgrade: upgradeReducer,
 });
 

@@ -1,3 +1,22 @@
 /** "1 Day", "2 Days"; the whole part of the number decides. */
 export const counted = (count: number, word: string, several = `${word}s`) =>
   `${count} ${Math.trunc(count) === 1 ? word : several}`;
+
+/** "Asha", "Asha and Ben", "Asha, Ben, and Leo". */
+export const listed = (words: readonly string[]) =>
+  words.length < 3 ? words.join(' and ') : `${words.slice(0, -1).join(', ')}, and ${words.at(-1)}`;
+
+const JOINING = new Set('a an and at but by de en for if in of on or the to via vs'.split(' '));
+const hasOwnCapitals = (word: string) => word.slice(1) !== word.slice(1).toLowerCase();
+
+/** "asha and ben rao" as "Asha and Ben Rao"; "McCall" and "iPad" know best. */
+export const titleCase = (text: string) => {
+  const words = text.split(/(\s+|-)/);
+  return words
+    .map((word, i) => {
+      const isInside = i > 0 && i < words.length - 1;
+      if (hasOwnCapitals(word) || (isInside && JOINING.has(word))) return word;
+      return word.slice(0, 1).toUpperCase() + word.slice(1);
+    })
+    .join('');
+};

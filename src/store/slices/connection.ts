@@ -1,6 +1,7 @@
 import type { UnknownAction } from 'redux';
 import { errors } from '../requests/errors';
 import { answerCode } from './answerCode';
+import { ACTIONS as CHAT } from './chat/actions';
 
 export type ConnectionState = {
   /** False after a request that got no answer, until the next answer. */
@@ -15,8 +16,8 @@ export function connectionReducer(state = initialState, action: UnknownAction): 
   if (action.type === errors[0]) return { ...state, connected: false };
   const code = answerCode(action);
   if (code === undefined) {
-    if (action.type === 'NETWORK_CONNECTED') return { ...state, pubnubConnected: true };
-    if (action.type === 'NETWORK_DISCONNECTED') return { ...state, pubnubConnected: false };
+    if (action.type === CHAT.NETWORK_CONNECTED) return { ...state, pubnubConnected: true };
+    if (action.type === CHAT.NETWORK_DISCONNECTED) return { ...state, pubnubConnected: false };
     return state;
   }
   // A new record for each answer, also when nothing changed: the connection banner reacts to every one.

@@ -15,7 +15,7 @@ import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { post } from '../../../store/resources/logout';
 import { show } from '../../../store/slices/snack';
 import { useTheme } from '../../../theme/useTheme';
-import { getChannelList } from '../../../utils/chatChannels';
+import { getChannelList } from '../../../utils/chat/channels';
 import { SOCIAL } from '../../login/social';
 import { removePush } from './removePush';
 

@@ -1,5 +1,5 @@
-import type { EnrolledCourse, Id, StudentRecord } from '../constants/records';
-import { sameId } from './sameId';
+import type { EnrolledCourse, Id, StudentRecord } from '../../constants/records';
+import { sameId } from '../sameId';
 
 type Teacher = NonNullable<EnrolledCourse['teacher']>;
 
@@ -13,6 +13,7 @@ export type ChatTeacher = Teacher & {
 
 const add = (list: string[], text?: string) => (!text || list.includes(text) ? list : [...list, text]);
 
+/** All of this takes the enrolled children only. */
 export function getTeachers(students: readonly StudentRecord[]): ChatTeacher[] {
   const teachers = new Map<string, ChatTeacher>();
   for (const { name, enrolled_courses } of students)
@@ -30,3 +31,6 @@ export function getTeachers(students: readonly StudentRecord[]): ChatTeacher[] {
 
 export const getTeacher = (students: readonly StudentRecord[], teacherId: Id) =>
   getTeachers(students).find(({ id }) => sameId(id, teacherId));
+
+/** Without a teacher to write to there is no chat anywhere in the app. */
+export const isChatEnabledForUser = (students: readonly StudentRecord[]) => getTeachers(students).length > 0;

@@ -1,0 +1,52 @@
+import type { UnknownAction } from 'redux';
+import { withMessage, withReadMark, withSentPhoto } from '../../../utils/chat/messageList';
+import type { ChatMessage } from '../../../utils/chat/messages';
+import type * as creators from './actions';
+import { ACTIONS } from './actions';
+
+export type Chat = {
+  /** Oldest first. */
+  messages: readonly ChatMessage[];
+  /**
+   * From the oldest message up to this one nothing is missing. Live messages don't move it: what came before them while
+   * the app was closed may still have to be fetched.
+   */
+  completeTo?: string;
+};
+
+type State = { [channel: string]: Chat | undefined };
+
+type ChatAction = ReturnType<
+  | typeof creators.messageHistoryFetched
+  | typeof creators.messageRecieved
+  | typeof creators.addReadMessageAction
+  | typeof creators.photoSent
+>;
+
+export function chatsReducer(state: State = {}, action: UnknownAction): State {
+  const { type, payload } = action as ChatAction;
+  const changed = (change: (messages: readonly ChatMessage[]) => readonly ChatMessage[]): State => {
+    const chat = state[payload.channelId];
+    const held = chat?.messages ?? [];
+    const messages = change(held);
+    return chat && messages === held ? state : { ...state, [payload.channelId]: { ...chat, messages } };
+  };
+  switch (type) {
+    case ACTIONS.MESSAGE_HISTORY_FETCHED: {
+      const { channelId, messages, completeTo = state[channelId]?.completeTo } = payload;
+      return { ...state, [channelId]: { messages, ...(completeTo && { completeTo }) } };
+    }
+    case ACTIONS.MESSAGE_RECIEVED:
+      return changed((messages) =>
+        payload.message.uuid === undefined
+          ? [...messages, payload.message]
+          : withMessage(messages, payload.message, true),
+      );
+    case ACTIONS.ADD_READ_MESSAGE_ACTION:
+      return changed((messages) => withReadMark(messages, payload.msgTT, payload.action));
+    case ACTIONS.PHOTO_SENT:
+      return changed((messages) => withSentPhoto(messages, payload.msgTT, payload.fileId));
+    default:
+      return state;
+  }
+}

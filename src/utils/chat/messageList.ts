@@ -1,0 +1,91 @@
+import { sidesOf } from './channels';
+import { type ChatMessage, MSG_TYPES, type Receipt, typeOf } from './messages';
+import { compareTokens, isSameToken, type TimeToken } from './timeTokens';
+
+type List = readonly ChatMessage[];
+
+const replaced = (list: List, at: number, row: ChatMessage): List => list.map((held, i) => (i === at ? row : held));
+
+const isWaiting = ({ message }: ChatMessage) => message.type === MSG_TYPES.PLACEHOLDER_IMAGE;
+
+/** Rows that only this phone knows stay where they were put: their time comes from its clock, which may be wrong. */
+const isFromService = ({ uuid }: ChatMessage) => uuid !== undefined;
+
+/** The service has told more of a message: who received and read it. */
+function withActions(list: List, at: number, { actions }: ChatMessage): List {
+  const held = list[at];
+  if (!held || !actions) return list;
+  const receipt = { ...held.actions?.receipt, ...actions.receipt };
+  return replaced(list, at, { ...held, actions: { ...held.actions, ...actions, receipt } });
+}
+
+/** The place behind everything that is older. */
+function placeOf({ timetoken }: ChatMessage, list: List) {
+  let place = list.length;
+  for (let i = list.length - 1; i >= 0; i--) {
+    const row = list[i];
+    if (!row || !isFromService(row)) continue;
+    if (compareTokens(row.timetoken, timetoken) < 0) break;
+    place = i;
+  }
+  return place;
+}
+
+/** Which waiting row the parent's own photo stands for: its file tells, else the name, else the newest is taken. */
+function waitingRowOf({ message: { file }, timetoken }: ChatMessage, list: List, isLive: boolean) {
+  const rows = list.flatMap((row, at) => (isWaiting(row) ? [{ at, file: row.message.file }] : []));
+  const own = rows.find((row) => row.file?.id !== undefined && row.file.id === file?.id);
+  if (own) return own.at;
+  // A photo that came before the row did can't be the row's: the gallery gives one name to one photo each time.
+  const free = rows.filter(({ at, file: waiting }) => {
+    const before = list.slice(0, at).findLast(isFromService);
+    return waiting?.id === undefined && (!before || compareTokens(before.timetoken, timetoken) < 0);
+  });
+  const named = free.find((row) => row.file?.name === file?.name);
+  return named?.at ?? (isLive ? free.at(-1)?.at : undefined);
+}
+
+/**
+ * Takes a message of the service into the list: once, however often and by which way it comes, and in the order of the
+ * tokens. The list stays the same object when it knew all of it.
+ */
+export function withMessage(list: List, message: ChatMessage, isLive = false): List {
+  const known = list.findLastIndex((row) => isFromService(row) && isSameToken(row.timetoken, message.timetoken));
+  if (known >= 0) return withActions(list, known, message);
+  const { file } = message.message;
+  // The client announces a file again when the answer to its first word was lost.
+  if (file?.id !== undefined && list.some((row) => isFromService(row) && row.message.file?.id === file.id)) return list;
+
+  const isOwnPhoto = typeOf(message) === MSG_TYPES.IMAGE && message.uuid === sidesOf(message.channel).parentId;
+  const waiting = isOwnPhoto ? waitingRowOf(message, list, isLive) : undefined;
+  const instead = waiting === undefined ? undefined : list[waiting];
+  const rest = instead ? list.filter((row) => row !== instead) : list;
+  const isSure = instead?.message.file?.id !== undefined;
+  const place = placeOf(message, rest);
+  return [...rest.slice(0, place), instead && !isSure ? { ...message, instead } : message, ...rest.slice(place)];
+}
+
+/** The sending of a photo says which file it became. If that file has taken another photo's row, the two change places. */
+export function withSentPhoto(list: List, token: TimeToken, fileId: string): List {
+  const isOwnRow = (row: ChatMessage) => isWaiting(row) && isSameToken(row.timetoken, token);
+  const isOwnPhoto = (row: ChatMessage) => isFromService(row) && row.message.file?.id === fileId;
+  const instead = list.find(isOwnPhoto)?.instead;
+  const hasArrived = list.some(isOwnPhoto);
+  return list.flatMap((row) => {
+    if (isOwnPhoto(row)) return [{ ...row, instead: undefined }];
+    if (!isOwnRow(row)) return [row];
+    if (hasArrived) return instead ? [instead] : [];
+    return [{ ...row, message: { ...row.message, file: { ...row.message.file, id: fileId } } }];
+  });
+}
+
+/** Older releases marked only the newest message, and sent the mark again and again for any other. */
+export function withReadMark(list: List, token: TimeToken, mark: Receipt): List {
+  const at = list.findLastIndex((row) => isSameToken(row.timetoken, token));
+  const row = list[at];
+  if (!row || row.actions?.receipt?.read) return list;
+  return replaced(list, at, {
+    ...row,
+    actions: { ...row.actions, receipt: { ...row.actions?.receipt, read: [mark] } },
+  });
+}

@@ -1,0 +1,84 @@
+import { type Accepted, id, list, number, record, text, UNFIT } from '../accept';
+import type { TimeToken } from './timeTokens';
+
+export const MSG_TYPES = {
+  TEXT: 0,
+  /** Kept by the messaging service as a file. */
+  IMAGE: 4,
+  /** A picture on its way: only this phone knows it. */
+  PLACEHOLDER_IMAGE: 5,
+  /** Homework, its pictures by address: with a comment, and without. */
+  IMAGEURL_TEXT: 6,
+  IMAGEURL: 7,
+  /** The teacher's answers, which quote an earlier message. */
+  REPLIED_WITH_IMAGE: 8,
+  REPLIED_WITH_TEXT: 9,
+  REPLIED_WITH_IMAGE_TEXT: 10,
+  /** The head of a day in the list. */
+  SECTION_HEADER: -1,
+  /** Makes the other side's phone ring after a picture, and says nothing. */
+  DUMMY_NOTIFICATION: -2,
+} as const;
+
+/** These say what they say in a `message` of their own. */
+const NESTED: unknown[] = [
+  MSG_TYPES.IMAGEURL_TEXT,
+  MSG_TYPES.IMAGEURL,
+  MSG_TYPES.REPLIED_WITH_IMAGE,
+  MSG_TYPES.REPLIED_WITH_TEXT,
+  MSG_TYPES.REPLIED_WITH_IMAGE_TEXT,
+];
+
+const pictures = list(record({ uri: text }));
+const quoted = record({ content: text, files: pictures, replyType: text });
+export type QuotedMessage = Accepted<typeof quoted>;
+
+const body = record({
+  type: number,
+  content: text,
+  /** Pictures by their addresses. */
+  files: pictures,
+  /** A picture that the messaging service keeps; while it is on its way, with `uri` and `mimeType`. */
+  file: record({ id, name: text, url: text, uri: text, mimeType: text }),
+  /** "HW" for homework. */
+  helpType: text,
+  hwId: id,
+  quotedMessage: quoted,
+  sender: text,
+});
+export type ChatBody = Accepted<typeof body>;
+
+export type Receipt = { uuid: string; actionTimetoken: TimeToken };
+type Actions = { receipt?: { delivered?: Receipt[]; read?: Receipt[] } };
+
+export type ChatMessage = {
+  channel: string;
+  timetoken: TimeToken;
+  /** Who wrote it; absent on rows that only this phone knows. */
+  uuid?: string;
+  message: ChatBody;
+  /** The service's own number for the kind of an entry of its history. Counts when the body names no type. */
+  messageType?: number;
+  actions?: Actions;
+  /** The waiting row whose place an own photo took by a guess, until its sending tells whether that was right. */
+  instead?: ChatMessage;
+};
+
+type Thing = Record<string, unknown>;
+const thing = (value: unknown): Thing => (typeof value === 'object' && value !== null ? (value as Thing) : {});
+
+/**
+ * What a message says, whoever wrote it and whichever way it came: flat, and without the push notification that it took
+ * along for the teacher's phone.
+ */
+export function bodyOf(published: unknown): ChatBody {
+  const { message, pn_apns, pn_gcm, ...outer } = thing(published);
+  const inner = thing(message);
+  const isHomework = inner.helpType === 'HW' || thing(inner.quotedMessage).replyType === 'HW';
+  const isNested = isHomework || NESTED.includes(outer.type) || ('file' in outer && outer.type === undefined);
+  const { pn_apns: _, pn_gcm: __, ...lifted } = isNested ? inner : {};
+  const accepted = body({ ...outer, ...lifted });
+  return accepted === UNFIT ? {} : accepted;
+}
+
+export const typeOf = ({ message, messageType }: ChatMessage) => message.type ?? messageType ?? MSG_TYPES.TEXT;
