@@ -7,7 +7,7 @@ const CUSTOM = 'pendra:///';
 const UNIVERSAL = 'https://www.tovalen.example/apps/tovalen/';
 
 /** These open for the child who is active, whomever the link names. */
-const FOR_ANY_CHILD = ['set-reminder', 'orva-screen', 'phone-verification', 'achievement', 'referral'];
+const FOR_ANY_CHILD = ['set-reminder', 'orva-screen', 'phone-verification', 'referral'];
 
 /** What a page can't do without. */
 const NEEDS: Record<string, string | undefined> = { 'ptm-report': '&ptmId=488' };

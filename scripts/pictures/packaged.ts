@@ -1,9 +1,11 @@
 /** Draws what is packed with the app: thumbnails of the static host's pictures, local pictures and animations. */
 import { mkdirSync, writeFileSync } from 'node:fs';
+import { confetti } from '../../service/static/art/achievements.ts';
 import { picture } from '../../service/static/art/draw.ts';
 import { art, box, disc, fade, glyph, put, shape } from '../../service/static/art/kit.ts';
 import { svg, toPng } from '../../service/static/art/png.ts';
 import { planet, rocket, rocketFlame, starPath } from '../../service/static/art/shapes.ts';
+import { burst, cornerIntro, cornerLoop, fan } from '../../service/static/motion/achievements.ts';
 import {
   glitter,
   loaderRocket,
@@ -26,14 +28,15 @@ for (const [name, [width, height]] of Object.entries(SIZES)) {
   write(`${thumbnails}/${name}.png`, await toPng(picture(name), zoom));
 }
 
-const LOCAL: Record<string, [size: number, body: string]> = {
+const LOCAL: Record<string, [size: number, body: string, height?: number]> = {
   giving_up_emoji: [186, art('weary-face', 86, 100, 164) + art('sweat-droplets', 158, 36, 52)],
   'icon-crown': [24, art('crown', 12, 12, 24)],
   snackbar_exclamation: [20, disc(10, 10, 10, '#FFFFFF') + glyph('exclamation-mark-bold', 10, 10, 14, '#F8312F')],
+  'bg-confetti': [200, confetti(200, 102), 102],
 };
-for (const [name, [size, body]] of Object.entries(LOCAL))
+for (const [name, [size, body, height = size]] of Object.entries(LOCAL))
   for (const density of [1, 2, 3])
-    write(`src/img/${name}${density > 1 ? `@${density}x` : ''}.png`, await toPng(svg(size, size, body), density));
+    write(`src/img/${name}${density > 1 ? `@${density}x` : ''}.png`, await toPng(svg(size, height, body), density));
 
 /** Android cuts the app's icon to its own shape: only the middle two thirds of the rocket's picture are sure to be seen. */
 const flying = (size: number) => put(rocketFlame() + rocket(), 50 + size / 8, 50 - size / 14, size, { turn: 40 });
@@ -51,6 +54,21 @@ const ICONS = {
 };
 for (const [name, body] of Object.entries(ICONS)) write(`src/img/${name}.png`, await toPng(svg(100, 100, body), 10.24));
 
-const ANIMATIONS = { stardust, rocket: splashRocket, loader: loaderRocket, onboarding, glitter, sorry };
+const ANIMATIONS = {
+  stardust,
+  rocket: splashRocket,
+  loader: loaderRocket,
+  onboarding,
+  glitter,
+  sorry,
+  'goal-fan': () => fan('goal'),
+  'goal-burst': () => burst('goal'),
+  'project-fan': () => fan('project'),
+  'project-burst': () => burst('project'),
+  'chapter-fan': () => fan('chapter'),
+  'chapter-burst': () => burst('chapter'),
+  'corner-intro': cornerIntro,
+  'corner-loop': cornerLoop,
+};
 for (const [name, make] of Object.entries(ANIMATIONS))
   write(`src/lottie/packaged/${name}.lottie.json`, JSON.stringify(make()));

@@ -1,9 +1,16 @@
 import { record } from './browser/calls';
+import { sharing } from './browser/sharing';
 import { platform } from './platform.web';
 import type { Share } from './share.types';
 
 export const share: Share = {
-  open: async (content) => record('share.open', content),
-  whatsApp: async (file, type) => record('share.whatsApp', file, type),
+  open(content) {
+    record('share.open', content);
+    return sharing();
+  },
+  whatsApp(file, type) {
+    record('share.whatsApp', file, type);
+    return sharing();
+  },
   hasWhatsApp: async () => platform.os() === 'android',
 };

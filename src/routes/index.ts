@@ -278,12 +278,8 @@ export const ACHIEVEMENT_MODAL = child.card<{ ts?: string; type?: string; data?:
   'achievement-screen',
   'Achievement',
   {
-    link: {
-      path: 'achievement',
-      takes: { ts: digits, type: word },
-      above: [PROGRESS_TABS, TIMELINE_SCREEN],
-      stays: true,
-    },
+    column: true,
+    link: { path: 'achievement', takes: { ts: digits, type: word }, above: [PROGRESS_TABS, TIMELINE_SCREEN] },
   },
 );
 export const TIMELINE_BOTTOM_SHEET = child.sheet<TimelineSheetParams>('timeline-bottom-sheet', 'Timeline Bottom Sheet');

@@ -169,9 +169,14 @@ export type Achievement = { achievedOn: string; subject: string } & (
       totalGoalsCount?: number;
       chapterName?: string;
     }
-  | { achievementType: 'CHAPTER'; chapterName: string; chapterGoals: { name: string }[]; studentWorkUrl?: string }
+  | { achievementType: 'CHAPTER'; chapterName: string; chapterGoals?: { name: string }[]; studentWorkUrl?: string }
   | { achievementType: 'PROJECT_CREATED'; chapterName?: string; worksheetDescription?: string; studentWorkUrl?: string }
 );
+
+export type AchievementOf<Type extends Achievement['achievementType']> = Extract<
+  Achievement,
+  { achievementType: Type }
+>;
 
 /** Who would no longer give the class if it is moved. */
 export type ReplacedTeacher = {

@@ -7,4 +7,5 @@ export const answers: {
   pick: string | undefined;
   /** Whether the store has a prompt of its own on this phone. */
   storeReview: boolean;
-} = { tracking: 'authorized', signIn: {}, pick: undefined, storeReview: true };
+  capture: 'error' | undefined;
+} = { tracking: 'authorized', signIn: {}, pick: undefined, storeReview: true, capture: undefined };

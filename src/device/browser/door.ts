@@ -5,6 +5,7 @@ import { isTrial } from './address';
 import { answers } from './answers';
 import { recorded } from './calls';
 import { events } from './events';
+import { playShare } from './sharing';
 import { keepState } from './storedState';
 
 /** What tests and people trying things out may do to the phone that the browser plays. */
@@ -24,6 +25,10 @@ const door = {
   },
   storeReview(available: boolean) {
     answers.storeReview = available;
+  },
+  share: playShare,
+  capture(answer: 'error') {
+    answers.capture = answer;
   },
   installRecord: events.installRecord.emit,
   openRecord: events.openRecord.emit,

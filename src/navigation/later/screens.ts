@@ -270,7 +270,10 @@ export const SCREENS: Screens = {
   BELT_DETAIL_MODAL: () =>
     (require('../../screens/wins/detail/BeltDetailModal') as typeof import('../../screens/wins/detail/BeltDetailModal'))
       .BeltDetailModal,
-  ACHIEVEMENT_MODAL: placeholder,
+  ACHIEVEMENT_MODAL: () =>
+    (
+      require('../../screens/achievement/AchievementScreen') as typeof import('../../screens/achievement/AchievementScreen')
+    ).AchievementScreen,
   TIMELINE_BOTTOM_SHEET: () =>
     (
       require('../../screens/timeline/sheet/BottomTimeline') as typeof import('../../screens/timeline/sheet/BottomTimeline')

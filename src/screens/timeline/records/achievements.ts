@@ -57,7 +57,7 @@ export function achievementToFineDataArr(
         ...base,
         achievementType: 'CHAPTER',
         chapterName: `${group.chapter_position || 1}. ${chapter_name ?? ''}`,
-        chapterGoals: group.chapter_goals ?? [],
+        chapterGoals: group.chapter_goals,
         studentWorkUrl,
       },
     });

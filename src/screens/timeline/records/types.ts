@@ -30,7 +30,13 @@ export type TimelineAchievement = {
 };
 
 /** A card with the achievements it brought. */
-export type TimelineEntry = { id: string; logData: TimelineCard; achievementData: TimelineAchievement[] };
+export type TimelineEntry = {
+  id: string;
+  /** CW, HW or NUM_DOJO. */
+  kind?: string;
+  logData: TimelineCard;
+  achievementData: TimelineAchievement[];
+};
 
 export type TimelineDay = {
   /** "12-03-2025" */

@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useTheme } from '../../../theme/useTheme';
+import { BackgroundGradient } from '../share-out/gradients';
+import type { CaptureTarget } from '../share-out/onShare';
+
+type Props = {
+  /** What can be shared: laid out from the start, never seen. */
+  card: ReactNode;
+  /** Gets hold of the card, for the share buttons. */
+  pointer: CaptureTarget;
+  children: ReactNode;
+};
+
+/** The frame of every celebration: a drifting background over the whole screen, and what scrolls before it. */
+export function Celebration({ card, pointer, children }: Props) {
+  const { DEVICE_WIDTH, CONTAINER_WIDTH } = useTheme().LAYOUT;
+  const side = Math.min(0, (CONTAINER_WIDTH - DEVICE_WIDTH) / 2);
+  return (
+    <View style={styles.page}>
+      <BackgroundGradient style={[StyleSheet.absoluteFill, { left: side, right: side }]} />
+      <View style={styles.holder} aria-hidden>
+        {/* Android would leave out a view that draws nothing itself, and there would be nothing to take a picture of. */}
+        <View ref={pointer} collapsable={false}>
+          {card}
+        </View>
+      </View>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        {children}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  holder: { position: 'absolute', opacity: 0, pointerEvents: 'none' },
+  content: { flexGrow: 1, alignItems: 'center' },
+});
