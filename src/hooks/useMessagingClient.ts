@@ -3,5 +3,5 @@ import { createContext, use } from 'react';
 
 export const MessagingClient = createContext<PubNub | null>(null);
 
-/** The signed-in parent's line to the chat service; null for the moment until it is there, and when signed out. */
+/** The signed-in parent's line to the chat service, or nobody's; null for the moment until its code is there. */
 export const useMessagingClient = () => use(MessagingClient);

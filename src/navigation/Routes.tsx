@@ -4,7 +4,7 @@ import {
   NavigationContainer,
   type ParamListBase,
 } from '@react-navigation/native';
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { Suspense, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { nameScreens, trackScreen } from '../analytics';
 import { Boundary } from '../components/boundary/Boundary';
@@ -15,10 +15,11 @@ import { useAppStore } from '../store/hooks';
 import { deeplinkOpened } from '../store/slices/deeplink';
 import { COLORS } from '../theme/colors';
 import { findActiveStudent } from '../utils/students';
+import { MessagingProvider } from './chat-line/MessagingProvider';
 import { ForceUpgradeListener } from './ForceUpgradeListener';
+import { ChatLine } from './later/later';
 import { deliverLinks } from './links/deliverLinks';
 import { linkNavArgs, linkState } from './links/target';
-import { MessagingProvider } from './MessagingProvider';
 import { RootStack } from './RootStack';
 import { ConnectionStatus, SnackBar } from './snack-bar';
 
@@ -95,7 +96,9 @@ export function Routes() {
           <SnackBar />
           <Boundary>{ready && <ForceUpgradeListener openUpgradeModal={openUpgradeModal} />}</Boundary>
         </View>
-        {/* PubNubListener */}
+        <Boundary>
+          <Suspense>{ready && <ChatLine />}</Suspense>
+        </Boundary>
       </MessagingProvider>
     </NavigationContainer>
   );

@@ -1,5 +1,6 @@
 import { type ComponentType, lazy } from 'react';
 import type { RouteRecord } from '../../routes/define';
+import { insist } from '../../utils/insist';
 
 type Later = typeof import('./screens');
 // biome-ignore lint/suspicious/noExplicitAny: each screen has props of its own, which the navigator gives.
@@ -14,10 +15,6 @@ export const fetchScreens = () =>
     return file;
   });
 
-/** On a phone the file is part of the app. In a browser it may take until there is a network again. */
-const insist = (): Promise<Later> =>
-  fetchScreens().catch(() => new Promise((wait) => setTimeout(wait, 1000)).then(insist));
-
 const made = new Map<string, Screen>();
 
 /** React.lazy alone blinks for 300 ms at each first opening, also when the code is here: give it the screen at once. */
@@ -29,8 +26,11 @@ export function laterScreen(route: RouteRecord): Screen {
     here
       ? // biome-ignore lint/suspicious/noThenProperty: React takes it for a promise that has come true already.
         { then: (done: (picked: { default: Screen }) => void) => done(pick(here as Later)) }
-      : insist().then(pick);
+      : insist(fetchScreens).then(pick);
   const screen = lazy(load as () => Promise<{ default: Screen }>);
   made.set(route.ROUTE, screen);
   return screen;
 }
+
+/** Follows the chats: nobody needs it before the first screen. */
+export const ChatLine = lazy(() => insist(fetchScreens).then((file) => ({ default: file.ChatLine })));

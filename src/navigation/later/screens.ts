@@ -7,6 +7,7 @@ import type { RouteRecord } from '../../routes/define';
 import type { ScreenProps } from '../../routes/props';
 import { placeholderFor } from '../../screens/placeholder';
 
+export { ChatLine } from '../chat-line/ChatLine';
 export { galleryPage } from './galleryPage';
 
 // biome-ignore lint/suspicious/noExplicitAny: each screen has props of its own, which the navigator gives.

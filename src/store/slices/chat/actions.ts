@@ -52,7 +52,7 @@ export const messageRecieved = creator(ACTIONS.MESSAGE_RECIEVED, (channelId: str
 /** The list in place of the one before. `completeTo` moves when nothing up to that message is missing any more. */
 export const messageHistoryFetched = creator(
   ACTIONS.MESSAGE_HISTORY_FETCHED,
-  (channelId: string, messages: ChatMessage[], completeTo?: string) => ({ channelId, messages, completeTo }),
+  (channelId: string, messages: readonly ChatMessage[], completeTo?: string) => ({ channelId, messages, completeTo }),
 );
 
 export const addReadMessageAction = creator(

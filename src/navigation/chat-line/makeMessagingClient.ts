@@ -1,5 +1,5 @@
 import PubNub from 'pubnub';
-import { PUB_NUB_PUBLISHER_KEY, PUB_NUB_URL, PUBNUB_SUSCRIBER_KEY } from '../constants/config';
+import { PUB_NUB_PUBLISHER_KEY, PUB_NUB_URL, PUBNUB_SUSCRIBER_KEY } from '../../constants/config';
 
 export function makeMessagingClient(userId: string) {
   const [scheme, host] = PUB_NUB_URL.split('://');
@@ -9,5 +9,7 @@ export function makeMessagingClient(userId: string) {
     userId,
     origin: host,
     ssl: scheme === 'https',
+    // Left to itself it keeps a break to itself for two minutes, and repeats requests at ever longer intervals.
+    retryConfiguration: PubNub.NoneRetryPolicy(),
   });
 }

@@ -1,28 +1,27 @@
 import type PubNub from 'pubnub';
 import { type PropsWithChildren, useEffect, useState } from 'react';
-import { MessagingClient } from '../hooks/useMessagingClient';
-import { useAppSelector } from '../store/hooks';
+import { MessagingClient } from '../../hooks/useMessagingClient';
+import { useAppSelector } from '../../store/hooks';
+import { insist } from '../../utils/insist';
 
 /** Nobody chats in the first moment: the client's code comes after the first screen. */
 const fetchMaker = () => import('./makeMessagingClient');
 
+const NOBODY = 'user-id';
+
 /** One client for each parent who signs in; it is stopped when they leave, or they would be present twice. */
 export function MessagingProvider({ children }: PropsWithChildren) {
-  const userId = useAppSelector(({ auth }) => (auth.loggedIn && auth.userId ? String(auth.userId) : null));
+  const userId = useAppSelector(({ auth }) => (auth.loggedIn && auth.userId ? String(auth.userId) : NOBODY));
   const [client, setClient] = useState<PubNub | null>(null);
 
   useEffect(() => {
-    if (!userId) return;
     let gone = false;
     let made: PubNub | undefined;
-    fetchMaker().then(
-      ({ makeMessagingClient }) => {
-        if (gone) return;
-        made = makeMessagingClient(userId);
-        setClient(made);
-      },
-      () => {},
-    );
+    insist(fetchMaker).then(({ makeMessagingClient }) => {
+      if (gone) return;
+      made = makeMessagingClient(userId);
+      setClient(made);
+    });
     return () => {
       gone = true;
       setClient(null);

@@ -1,14 +1,15 @@
 import { act, render } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { useMessagingClient } from '../hooks/useMessagingClient';
-import { createStore } from '../store/createStore';
-import { REFREST_TOKEN_ACTION } from '../store/requests/errors';
+import { useMessagingClient } from '../../hooks/useMessagingClient';
+import { createStore } from '../../store/createStore';
+import { REFREST_TOKEN_ACTION } from '../../store/requests/errors';
 import { MessagingProvider } from './MessagingProvider';
 
 const clients = vi.hoisted(() => ({ running: [] as string[] }));
 vi.mock('pubnub', () => ({
   default: class {
+    static NoneRetryPolicy() {}
     userId: string;
     constructor({ userId }: { userId: string }) {
       this.userId = userId;
@@ -35,6 +36,7 @@ const current = () => given.mock.lastCall?.[0];
 
 let dispatch: ReturnType<typeof createStore>['dispatch'];
 beforeEach(() => {
+  clients.running = [];
   const store = createStore();
   dispatch = store.dispatch;
   render(
@@ -47,8 +49,8 @@ beforeEach(() => {
 });
 const hears = (userId: unknown) => vi.waitFor(() => expect(current()).toMatchObject({ userId }));
 
-test('each parent has a client of their own, and only while signed in', async () => {
-  expect(current()).toBe(null);
+test('each parent has a client of their own, and so has nobody', async () => {
+  await hears('user-id');
   act(() => dispatch(signedIn(7)));
   await hears('7');
   act(() => dispatch(signedIn('par-2')));
@@ -56,11 +58,12 @@ test('each parent has a client of their own, and only while signed in', async ()
   expect(clients.running).toEqual(['par-2']);
   act(() => dispatch(SIGNED_OUT));
   expect([current(), clients.running]).toEqual([null, []]);
+  await hears('user-id');
 });
 
 test('who signs out before the client is there leaves none behind', async () => {
   act(() => dispatch(signedIn('par-1')));
   act(() => dispatch(SIGNED_OUT));
-  await new Promise((done) => setTimeout(done, 50));
-  expect([current(), clients.running]).toEqual([null, []]);
+  await hears('user-id');
+  expect(clients.running).toEqual(['user-id']);
 });

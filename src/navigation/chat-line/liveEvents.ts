@@ -1,0 +1,64 @@
+import type PubNub from 'pubnub';
+import { EVENT_ATTRIBUTES, EVENTS, trackEvent } from '../../analytics';
+import type { AppStore } from '../../store/createStore';
+import {
+  incrementUnReadMsgCount,
+  messageRecieved,
+  updateChannelCount,
+  updateDelTT,
+  updateReadTT,
+} from '../../store/slices/chat/actions';
+import { failureOf } from '../../utils/chat/failure';
+import { bodyOf, type ChatBody, MSG_TYPES } from '../../utils/chat/messages';
+
+type Store = Pick<AppStore, 'dispatch' | 'getState'>;
+type Written = { channel: string; timetoken: string; publisher?: string };
+
+/** Puts into the store what happens on the parent's chats, and tells the teachers' side what has arrived. */
+export function liveEvents(client: PubNub, { dispatch, getState }: Store): PubNub.Listener {
+  const parentId = client.getUserId();
+
+  const tellArrival = ({ channel, timetoken }: Written) =>
+    client
+      .addMessageAction({ channel, messageTimetoken: timetoken, action: { type: 'receipt', value: 'delivered' } })
+      .catch((error) => {
+        const { isKnown, errorData } = failureOf(error);
+        if (isKnown) return;
+        trackEvent(EVENTS.DEBUG, {
+          [EVENT_ATTRIBUTES.NAME]: 'MARKING_MESSAGE_DELIVERED_ERR',
+          [EVENT_ATTRIBUTES.ERROR_MESSAGE]: errorData,
+        });
+      });
+
+  function take(event: Written, message: ChatBody) {
+    const { channel, timetoken, publisher = '' } = event;
+    const isOwn = publisher === parentId;
+    if (!isOwn) tellArrival(event);
+    if (message.type === MSG_TYPES.DUMMY_NOTIFICATION) return;
+    const held = getState().chats[channel];
+    dispatch(messageRecieved(channel, { channel, message, timetoken, uuid: publisher }));
+    // After a break the open chat may have fetched it already.
+    if (!isOwn && getState().chats[channel] !== held) dispatch(incrementUnReadMsgCount(channel));
+  }
+
+  return {
+    message: (event) => take(event, bodyOf(event.message)),
+    file: (event) => take(event, bodyOf({ file: event.file, message: event.message })),
+    messageAction({ channel, publisher, data }) {
+      if (publisher === parentId) return;
+      const token = Number(data.messageTimetoken);
+      if (data.value === 'delivered') dispatch(updateDelTT(channel, token));
+      if (data.value === 'read') dispatch(updateReadTT(channel, token));
+    },
+    /** Whoever comes has everything that was sent before. */
+    presence(event) {
+      if (event.action === 'join' && event.uuid !== parentId)
+        dispatch(updateDelTT(event.channel, Number(event.timetoken)));
+    },
+    objects({ channel, message }) {
+      const { custom } = message.data as { custom?: { hwCount?: unknown } | null };
+      const count = Number(custom?.hwCount ?? 0);
+      if (count) dispatch(updateChannelCount(channel, 'HW', count));
+    },
+  };
+}

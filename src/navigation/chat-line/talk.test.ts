@@ -1,0 +1,185 @@
+import type PubNub from 'pubnub';
+import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { networkConnected } from '../../store/slices/chat/actions';
+import { startStore } from '../../store/testStore';
+import type { ChatMessage } from '../../utils/chat/messages';
+
+const CHANNEL = 't-7_par-1';
+const HISTORY = { method: 'GET', path: '/v3/history/sub-key/*/channel/*' };
+
+type Started = Awaited<ReturnType<typeof startStore>>;
+let running: Started;
+let parts: {
+  openChat: typeof import('../../screens/chat/history/openChat').openChat;
+  liveEvents: typeof import('./liveEvents').liveEvents;
+  keepListening: typeof import('./keepListening').keepListening;
+  makeMessagingClient: typeof import('./makeMessagingClient').makeMessagingClient;
+};
+beforeAll(async () => {
+  running = await startStore();
+  parts = {
+    ...(await import('../../screens/chat/history/openChat')),
+    ...(await import('./liveEvents')),
+    ...(await import('./keepListening')),
+    ...(await import('./makeMessagingClient')),
+  };
+});
+afterAll(() => running.service.stop());
+
+let teacher: PubNub;
+let ends: (() => void)[];
+beforeEach(async () => {
+  await running.reset();
+  teacher = parts.makeMessagingClient('t-7');
+  ends = [() => teacher.destroy()];
+});
+afterEach(() => {
+  vi.useRealTimers();
+  for (const end of ends.reverse()) end();
+});
+
+type Store = ReturnType<Started['newStore']>['store'];
+
+/** The app is started: it listens, whether a chat is open or not. */
+async function startApp(store: Store = running.newStore().store) {
+  const client = parts.makeMessagingClient('par-1');
+  const listens = new Promise<void>((done) => {
+    client.addListener({ status: ({ category }) => void (category === 'PNConnectedCategory' && done()) });
+  });
+  client.addListener(parts.liveEvents(client, store));
+  const stop = parts.keepListening(client, store);
+  client.subscribe({ channels: [CHANNEL], withPresence: true });
+  await listens;
+  const close = () => {
+    stop();
+    client.destroy();
+  };
+  ends.push(close);
+  const open = () => {
+    const chat = parts.openChat({ client, store, channel: CHANNEL });
+    ends.push(chat.close);
+    return chat;
+  };
+  return { store, client, open, close };
+}
+
+const write = (content: string) => teacher.publish({ channel: CHANNEL, message: { type: 0, content } });
+const fill = (count: number, texts = ['{n}']) => running.control('POST', 'chat', { channel: CHANNEL, count, texts });
+const messagesIn = (store: Store) => store.getState().chats[CHANNEL]?.messages ?? [];
+const textsIn = (store: Store) => messagesIn(store).map(({ message }) => message.content ?? message.file?.name);
+const numbers = (count: number) => Array.from({ length: count }, (_, i) => String(i + 1));
+const sees = (store: Store, texts: string[]) => expect.poll(() => textsIn(store)).toEqual(texts);
+
+const placeholder: ChatMessage = {
+  channel: CHANNEL,
+  // The phone's clock is a year ahead.
+  timetoken: 18312840000000000,
+  message: { type: 5, file: { name: 'waits' } },
+};
+
+test.each(['a chat that was complete', 'a chat never opened', 'a photo left waiting by a clock that is wrong'])(
+  '130 messages while the app was closed, one at its start, one during the request; in %s',
+  async (before) => {
+    const { store } = running.newStore();
+    const isNew = before === 'a chat never opened';
+    if (!isNew) {
+      await write('hello');
+      const first = await startApp(store);
+      first.open();
+      await sees(store, ['hello']);
+      await expect.poll(() => store.getState().chats[CHANNEL]?.completeTo).toBeTruthy();
+      for (const end of ends.splice(1).reverse()) end();
+    }
+    const waits = before.startsWith('a photo');
+    if (waits) store.dispatch({ type: 'MESSAGE_RECIEVED', payload: { channelId: CHANNEL, message: placeholder } });
+    await fill(130);
+    const app = await startApp(store);
+    await write('live');
+    await expect.poll(() => textsIn(store).at(-1)).toBe('live');
+    const held = await running.set({ ...HISTORY, path: '/v3/*/sub-key/*/channel/*', delay: 'hold' });
+    const chat = app.open();
+    await write('during');
+    await expect.poll(() => textsIn(store).at(-1)).toBe('during');
+    await held();
+    const rest = [...numbers(130), 'live', 'during'];
+    if (isNew) {
+      // Pages with receipts are short, and older ones come when they are asked for.
+      await expect.poll(() => textsIn(store).length).toBeGreaterThan(20);
+      const scrollUp = () => chat.fetchMore().then(() => textsIn(store));
+      await expect.poll(scrollUp).toEqual(rest);
+    } else await sees(store, ['hello', ...(waits ? ['waits'] : []), ...rest]);
+  },
+);
+
+test('a request that the network swallows is made again when the line is back, and leaves no hole', async () => {
+  await write('hello');
+  const { store, open } = await startApp();
+  const chat = open();
+  await expect.poll(() => store.getState().chats[CHANNEL]?.completeTo).toBeTruthy();
+  chat.close();
+  const live = await running.set({
+    method: 'GET',
+    path: '/v2/subscribe/*/*/0',
+    query: { uuid: 'par-1' },
+    drop: 'before',
+  });
+  await fill(230);
+  await expect.poll(() => store.getState().connection.pubnubConnected).toBe(false);
+  const cut = await running.set({ ...HISTORY, drop: 'before' });
+  open();
+  await expect.poll(async () => (await logged(HISTORY.method, '/v3/history/')).at(-1)?.status).toBeFalsy();
+  await live();
+  await cut();
+  store.dispatch(networkConnected());
+  await sees(store, ['hello', ...numbers(230)]);
+});
+
+type Logged = { method: string; path: string; status?: number; body: { value?: string } };
+const logged = async (method: string, start: string) =>
+  (await running.control<Logged[]>('GET', 'requests')).filter(
+    (one) => one.method === method && one.path.startsWith(start),
+  );
+
+test('the teacher hears once that a message was read, and the ticks tell what the teacher did meanwhile', async () => {
+  const { timetoken } = await write('Did it work?');
+  const { store, client, open } = await startApp();
+  open();
+  const { timetoken: answer } = await client.publish({ channel: CHANNEL, message: { type: 0, content: 'Yes' } });
+  await sees(store, ['Did it work?', 'Yes']);
+  const reads = async () =>
+    (await logged('POST', '/v1/message-actions/')).filter(
+      ({ body, status }) => body.value === 'read' && status === 200,
+    );
+  await expect.poll(reads).toMatchObject([{ path: expect.stringContaining(timetoken) }]);
+  for (const text of ['1', '2']) await client.publish({ channel: CHANNEL, message: { type: 0, content: text } });
+  await expect.poll(() => messagesIn(store)).toHaveLength(4);
+  expect(await reads()).toHaveLength(1);
+
+  for (const end of ends.splice(1).reverse()) end();
+  await teacher.addMessageAction({
+    channel: CHANNEL,
+    messageTimetoken: answer,
+    action: { type: 'receipt', value: 'read' },
+  });
+  (await startApp(store)).open();
+  await expect.poll(() => store.getState().chatTokens[CHANNEL]?.lastMsgReadTT).toBe(Number(answer));
+});
+
+test('while no chat is open the teacher’s messages are counted and received; own ones raise nothing', async () => {
+  const { store, client, open } = await startApp();
+  await write('One');
+  await client.publish({ channel: CHANNEL, message: { type: 0, content: 'Two' } });
+  await teacher.publish({ channel: CHANNEL, message: { type: -2, content: '' }, storeInHistory: false });
+  await teacher.publish({
+    channel: CHANNEL,
+    message: { type: 9, pn_gcm: {}, message: { type: 9, content: 'Three', quotedMessage: { content: 'Two' } } },
+  });
+  await sees(store, ['One', 'Two', 'Three']);
+  expect(messagesIn(store).at(-1)?.message).toEqual({ type: 9, content: 'Three', quotedMessage: { content: 'Two' } });
+  expect(store.getState().unreadMsgCount).toEqual({ [CHANNEL]: 2 });
+  await expect.poll(async () => (await logged('POST', '/v1/message-actions/')).length).toBe(3);
+  await teacher.objects.setChannelMetadata({ channel: CHANNEL, data: { custom: { hwCount: 3 } } });
+  await expect.poll(() => store.getState().chatCounts).toEqual({ [CHANNEL]: { HW: 3 } });
+  open();
+  expect(store.getState().unreadMsgCount).toEqual({ [CHANNEL]: 0 });
+});

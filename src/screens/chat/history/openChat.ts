@@ -1,0 +1,58 @@
+import { appState } from '../../../device/appState';
+import { type Line, makeHistory } from './history';
+import { makeReceipts } from './receipts';
+
+/** Keeps an open chat complete, and its ticks and counts in step with it, until it is closed. */
+export function openChat(line: Line) {
+  const { client, store, channel } = line;
+  const history = makeHistory(line);
+  const receipts = makeReceipts(line);
+  let isClosed = false;
+
+  const fetchMissed = () =>
+    history
+      .newer()
+      .then(receipts.ask)
+      // Ticks come live as well.
+      .catch(() => {});
+
+  // Nobody reads while the phone is in the pocket.
+  const look = () => {
+    if (isClosed || appState.current() === 'background') return;
+    receipts.keepTokens();
+    receipts.markRead();
+  };
+
+  const shown = () => {
+    const { chats, chatTokens, unreadMsgCount } = store.getState();
+    return [chats[channel]?.messages, chatTokens[channel], unreadMsgCount[channel]];
+  };
+  let { pubnubConnected: wasConnected } = store.getState().connection;
+  let last = shown();
+  const follow = () => {
+    const { pubnubConnected } = store.getState().connection;
+    const isBack = pubnubConnected && !wasConnected;
+    wasConnected = pubnubConnected;
+    if (isBack) fetchMissed();
+    const now = shown();
+    if (now.every((value, i) => value === last[i])) return;
+    last = now;
+    look();
+  };
+
+  // Before the client listened, a message could slip between the history and the first live one.
+  const listener = {
+    status: ({ category }: { category: string }) => void (category === 'PNConnectedCategory' && fetchMissed()),
+  };
+  client.addListener(listener);
+  const ends = [store.subscribe(follow), appState.subscribe(look), () => client.removeListener(listener)];
+  look();
+  fetchMissed();
+  return {
+    fetchMore: history.older,
+    close() {
+      isClosed = true;
+      for (const end of ends) end();
+    },
+  };
+}

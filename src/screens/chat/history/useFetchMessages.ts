@@ -1,0 +1,27 @@
+import { useEffect, useRef } from 'react';
+import { useMessagingClient } from '../../../hooks/useMessagingClient';
+import { useSameHandler } from '../../../hooks/useSameHandler';
+import { useAppSelector, useAppStore } from '../../../store/hooks';
+import type { ChatMessage } from '../../../utils/chat/messages';
+import { getFineData } from '../../../utils/chat/rows';
+import { openChat } from './openChat';
+
+const NONE: readonly ChatMessage[] = [];
+
+/** The rows of a chat, newest first, for as long as it is open. `fetchMore` asks for older ones. */
+export function useFetchMessages(channel: string) {
+  const client = useMessagingClient();
+  const store = useAppStore();
+  const messages = useAppSelector(({ chats }) => chats[channel]?.messages ?? NONE);
+  const chat = useRef<ReturnType<typeof openChat>>(undefined);
+
+  useEffect(() => {
+    if (!client) return;
+    const opened = openChat({ client, store, channel });
+    chat.current = opened;
+    return opened.close;
+  }, [client, store, channel]);
+
+  const fetchMore = useSameHandler(() => void chat.current?.fetchMore());
+  return { messages: getFineData(messages, channel), fetchMore };
+}
