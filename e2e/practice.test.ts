@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { button, skipSplash } from './calls.ts';
-import { expect, test } from './test.ts';
+import { argsOf, button, screensSeen, skipSplash } from './calls.ts';
+import { expect, NOON, test } from './test.ts';
 
 const TASK = '/api/v1.3/student-tasks/task-1/';
 const SESSION = { as: 'par-1', child: 'st-101', links: 'on', link: 'pendra:///numdojo' } as const;
@@ -36,7 +36,7 @@ test('answers are kept until the service has them; then the next planet opens by
   await button(page, 'GAME_FINISHED').first().click();
   await expect(page.getByTestId('heard')).toContainText('closeEvent');
   await button(page, 'GAME_OVER').click();
-  await expect(page.getByText('Score 73')).toBeVisible();
+  await expect(page.getByText('73', { exact: true })).toBeVisible();
   const sent = (await requests(TASK)).map(({ body }) => body as Body).filter(({ action }) => action === 'submit');
   expect(new Set(sent.map((body) => JSON.stringify(body))).size).toBe(1);
   expect(sent).toHaveLength(3);
@@ -61,7 +61,7 @@ test('ten questions are played, and what they were worth is told', async ({ open
       .click();
     await page.clock.runFor(2000);
   }
-  await expect(page.getByText(/^Score \d+$/)).toBeVisible();
+  await expect(page.getByText('90', { exact: true })).toBeVisible();
   const sent = (await requests(TASK)).map(({ body }) => body as Body).find(({ action }) => action === 'submit');
   expect(sent?.attempt_data?.responses).toHaveLength(10);
 });
@@ -78,4 +78,62 @@ test('who leaves a game comes back to its planet, and nothing was sent', async (
   await button(page, 'Close').click();
   await expect(button(page, 'Play now')).toHaveCount(0);
   expect((await requests(TASK)).map(({ body }) => (body as Body).action)).toEqual(['start']);
+});
+
+/** Ends a game by its buttons, with the clock standing still. */
+async function toResults(page: Page) {
+  await openSky(page);
+  await planet(page, 'Addition: Carry over').click();
+  await page.clock.runFor(1500);
+  await button(page, 'Play now').click();
+  await button(page, 'GAME_FINISHED').first().click();
+  await expect(page.getByTestId('heard')).toContainText('closeEvent');
+  await page.clock.pauseAt(NOON.getTime() + 600_000);
+  await button(page, 'GAME_OVER').click();
+}
+
+test('stars, numbers and sounds keep their time; who goes on sooner sees no stone', async ({
+  open,
+  page,
+  requests,
+}) => {
+  await open({ ...SESSION, game: 'buttons' });
+  await toResults(page);
+  const pops = async () =>
+    (await argsOf<[string]>(page, 'sounds.play')).filter(([name]) => name.includes('popup')).length;
+  for (const [passed, popped] of [
+    [1040, 0],
+    [20, 1],
+    [500, 3],
+    [740, 3],
+  ] as const) {
+    await page.clock.runFor(passed);
+    expect(await pops()).toBe(popped);
+  }
+  await expect(page.getByText('73', { exact: true })).toBeVisible();
+  await expect(page.getByText('18', { exact: true }).last()).toHaveCSS('color', 'rgb(61, 215, 113)');
+  await expect(page.getByText('Bonus +3')).toBeVisible();
+
+  await page.clock.runFor(300);
+  await button(page, 'Loved it!').click();
+  await expect(page.getByText('Thanks for your feedback!')).toBeVisible();
+  await expect(button(page, 'Not really!')).toHaveCount(0);
+  await button(page, 'Continue').click();
+  await page.clock.runFor(2000);
+  await expect(page.getByText('Name an angle')).toBeVisible();
+  expect(await screensSeen(page)).not.toContain('numdojo task rewards modal');
+  expect((await requests('/api/v1.3/feedbacks/')).map(({ body }) => body)).toMatchObject([
+    { feedback: { rated: 'good' }, user_id: 'st-101', target_id: 'step-31' },
+  ]);
+});
+
+test('a won stone is shown after three seconds, and shared where WhatsApp is', async ({ open, page }) => {
+  await open({ ...SESSION, game: 'buttons' });
+  await toResults(page);
+  await page.clock.runFor(3400);
+  await expect(page.getByText('New Viveduva Found!')).toBeVisible();
+  await expect(page.getByLabel('2 of 5')).toBeVisible();
+  await expect(page.getByText('Primes')).toBeVisible();
+  await button(page, 'Share on WhatsApp').click();
+  await expect.poll(() => screensSeen(page)).toContain('share file');
 });

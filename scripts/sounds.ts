@@ -1,4 +1,7 @@
-/** Makes the sounds of the daily practice: a calm loop for the night sky, and a tap on a planet. ffmpeg packs them. */
+/**
+ * Makes the sounds of the daily practice: a calm loop for the night sky, a tap on a planet, and for the results numbers
+ * that run up and a star that pops. ffmpeg packs them.
+ */
 import { spawn } from 'node:child_process';
 
 const RATE = 22_050;
@@ -43,10 +46,28 @@ const tap: Note[] = [
   { at: 0, lasts: 0.25, pitch: tone(19), volume: 0.4 },
   { at: 0.06, lasts: 0.3, pitch: tone(24), volume: 0.4 },
 ];
+/** As long as the numbers run, two octaves up, and a chord where they stop. */
+const RUN = 1.2;
+const countdown: Note[] = [
+  ...Array.from({ length: 12 }, (_, i) => ({
+    at: (i * RUN) / 12,
+    lasts: 0.16,
+    pitch: tone(12 + 12 * Math.floor(i / 5) + ([0, 2, 4, 7, 9][i % 5] ?? 0)),
+    volume: 0.35,
+  })),
+  ...[36, 40, 43].map((step) => ({ at: RUN, lasts: 0.7, pitch: tone(step), volume: 0.2 })),
+];
+const popup: Note[] = [
+  { at: 0, lasts: 0.07, pitch: tone(12), volume: 0.5 },
+  { at: 0.04, lasts: 0.2, pitch: tone(31), volume: 0.4 },
+  { at: 0.07, lasts: 0.17, pitch: tone(36), volume: 0.25 },
+];
 
 for (const [name, seconds, notes] of [
   ['numdojo_background', 16, sky],
   ['numdojo_planet_tap', 0.4, tap],
+  ['numdojo_number_countdown', 2, countdown],
+  ['numdojo_popup_sound', 0.24, popup],
 ] as const) {
   const input = `-y -loglevel error -f s16le -ar ${RATE} -ac 1 -i -`.split(' ');
   const made = spawn('ffmpeg', [...input, '-b:a', '48k', `${FOLDER}${name}.mp3`], {

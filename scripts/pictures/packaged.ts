@@ -13,6 +13,7 @@ import {
   sorry,
   splashRocket,
   stardust,
+  stoneStar,
 } from '../../service/static/motion/packaged.ts';
 import { SIZES } from '../../src/img/sizes.ts';
 
@@ -61,6 +62,7 @@ const ANIMATIONS = {
   onboarding,
   glitter,
   sorry,
+  stoneStar,
   'goal-fan': () => fan('goal'),
   'goal-burst': () => burst('goal'),
   'project-fan': () => fan('project'),

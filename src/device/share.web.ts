@@ -1,3 +1,4 @@
+import { answers } from './browser/answers';
 import { record } from './browser/calls';
 import { sharing } from './browser/sharing';
 import { platform } from './platform.web';
@@ -12,5 +13,5 @@ export const share: Share = {
     record('share.whatsApp', file, type);
     return sharing();
   },
-  hasWhatsApp: async () => platform.os() === 'android',
+  hasWhatsApp: async () => platform.os() === 'android' && answers.whatsApp,
 };

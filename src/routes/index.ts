@@ -1,5 +1,5 @@
 import type { EnrolledCourse, Id, StudentRecord } from '../constants/records';
-import type { TableStats } from '../store/resources/records/practice';
+import type { StoneBadge, TableStats } from '../store/resources/records/practice';
 import type { BeltSummary, StoneCategory } from '../store/resources/records/rewards';
 import type { ChapterSheet } from '../store/resources/trelChapters';
 import type { TrelProgram } from '../store/resources/trelStudentPrograms';
@@ -30,6 +30,7 @@ import type {
   PickedDate,
   ReplacedTeacher,
   SchoolBoardValue,
+  ShareStoneParams,
   StudentSelectionParams,
   TemplateName,
   TimelineSheetParams,
@@ -194,7 +195,10 @@ export const EMAIL_LOGIN_SCREEN = stranger.screen<{ kbHeight?: number }>('email-
 export const EMAIL_OTP_SCREEN = stranger.screen<{ email: string; kbHeight?: number }>('email-otp-screen', 'OTP Email');
 
 export const NUM_DOJO_INFO_MODAL = child.card('num-dojo-info-modal', 'Num Dojo Info Modal');
-export const NUM_DOJO_TASK_REWARDS_MODAL = child.card('numdojo-task-rewards-modal', 'Numdojo Task Rewards Modal');
+export const NUM_DOJO_TASK_REWARDS_MODAL = child.card<{ badge: StoneBadge }>(
+  'numdojo-task-rewards-modal',
+  'Numdojo Task Rewards Modal',
+);
 export const PRACTICE_SESSION_REVIEW_MODAL = child.card<{ sessionId: Id; taskId?: Id }>(
   'practice-session-review-modal',
   'Practice Session Review Modal',
@@ -328,7 +332,7 @@ export const PTS_STEPS_TESTING_BSHEET = developer.sheet('pts-steps-testing-bshee
 export const INSUFFICIENT_ATTEMPT = child.card('insufficient-attempt', 'insufficient-attempt');
 export const PROFILE_SWITCHER_MODAL = child.card('profile-switcher-modal', 'Profile Switcher Modal');
 export const STREAK_OVERLAY_MODAL = child.card<{ originTab: string }>('streak-overlay-modal', 'Streak Overlay Modal');
-export const SHARE_FILE_BOTTOM_SHEET = child.sheet('share-file-bottom-sheet', 'Share File');
+export const SHARE_FILE_BOTTOM_SHEET = child.sheet<ShareStoneParams>('share-file-bottom-sheet', 'Share File');
 export const DATE_PICKER_BSHEET = child.sheet<{ datesPipeId: PipeId<PickedDate> }>(
   'date-picker-bsheet',
   'Date Picker Bottom Sheet',

@@ -1,6 +1,7 @@
 // What longer routes are opened with, and what sheets hand back.
 import type { Id, ParentRecord, StudentProduct, StudentRecord, TeacherProfile } from '../constants/records';
 import type { Photo, PhotoOptions } from '../device/photos.types';
+import type { StoneBadge } from '../store/resources/records/practice';
 import type { ElementReward } from '../store/resources/records/rewards';
 import type { CompletedEntity, SheetSubmitResult } from '../store/resources/trelWorksheetAttempts';
 import type { SelectedSlot, SlotDay } from '../utils/demoProducts';
@@ -83,6 +84,9 @@ export type TemplateName = 'simple' | 'scroll-view' | 'flat-list' | 'section-lis
 
 /** An element or a chip, and how many of it the child has. */
 export type WonReward = { metaInfo: ElementReward['meta']; count: number };
+
+/** A stone of the daily practice, and what is said of it. "WhatsApp" takes it straight there. */
+export type ShareStoneParams = { badge: StoneBadge; message: string; medium?: string };
 
 export type DemoFormParams = {
   /** The active child when not given. */

@@ -1,6 +1,6 @@
 /** The animations that are packed with the app: they play before anything could be fetched. */
 import { CLRS as C } from '../../../src/theme/clrs.ts';
-import { art, box, dice, disc, fade, line, shape } from '../art/kit.ts';
+import { art, box, dice, disc, fade, line, ring, shape } from '../art/kit.ts';
 import { starPath } from '../art/shapes.ts';
 import { flash } from './cut.ts';
 import { film, type Layer } from './film.ts';
@@ -266,6 +266,61 @@ export function sorry() {
         [122, 0],
       ],
     },
+  ]);
+}
+
+/** Behind a stone that was just found: rays turn, and stars fly out from the middle. 5 seconds. */
+export function stoneStar() {
+  const frames = 150;
+  const middle = [110, 110] as const;
+  const burst = (size: number, alpha: number) => shape(starPath(0, 0, size, 12, 0.55), C.YELLOW_4, { alpha });
+  const star = (size: number) => shape(starPath(0, 0, size, 5, 0.52), '#FFCF56', { line: '#FFBA07', width: size / 7 });
+  return film({ name: 'stone star', width: 220, height: 220, frames, rate: 30 }, [
+    // A twelfth of a turn later the rays look the same.
+    ...[1, -1].map(
+      (way): Layer => ({
+        name: 'rays',
+        art: burst(way > 0 ? 108 : 92, 0.22),
+        at: middle,
+        turn: [
+          [0, 0, 'even'],
+          [frames, way * 60],
+        ],
+      }),
+    ),
+    {
+      name: 'glow',
+      art: disc(0, 0, 62, C.YELLOW_3, { alpha: 0.3 }),
+      at: middle,
+      size: [
+        [0, 1],
+        [75, 1.15],
+        [frames, 1],
+      ],
+    },
+    // Two rounds of eight, half a round apart: when the first is there again, the film is over.
+    ...ring(16, 0, 0, 1, 12).map(([x, y], i): Layer => {
+      const start = i % 2 ? 75 : 0;
+      const far = i % 4 < 2 ? 92 : 76;
+      return {
+        name: 'star',
+        art: star(i % 4 < 2 ? 9 : 12),
+        at: [
+          [start, [110 + 30 * x, 110 + 30 * y], 'out'],
+          [start + 74, [110 + far * x, 110 + far * y]],
+        ],
+        size: [
+          [start, 0, 'pop'],
+          [start + 24, 1],
+          [start + 50, 1],
+          [start + 74, 0],
+        ],
+        turn: [
+          [start, 0],
+          [start + 74, 144],
+        ],
+      };
+    }),
   ]);
 }
 

@@ -5,9 +5,11 @@ import { Text } from '../Text';
 import { stories } from './stories';
 import type { Story } from './story';
 
-/** `name`: "all", or the beginning of a story's name. */
-export function GalleryPage({ name }: { name: string }) {
-  const wanted = stories.filter((story) => name === 'all' || story.name.toLowerCase().startsWith(name.toLowerCase()));
+/** `name`: "all", or the beginning of a story's name. `more` are stories of what lies above the kit. */
+export function GalleryPage({ name, more = [] }: { name: string; more?: Story[] }) {
+  const wanted = [...stories, ...more].filter(
+    (story) => name === 'all' || story.name.toLowerCase().startsWith(name.toLowerCase()),
+  );
   return (
     <NavigationContainer>
       <ScrollView style={styles.page}>

@@ -8,4 +8,13 @@ export const answers: {
   /** Whether the store has a prompt of its own on this phone. */
   storeReview: boolean;
   capture: 'error' | undefined;
-} = { tracking: 'authorized', signIn: {}, pick: undefined, storeReview: true, capture: undefined };
+  /** Whether WhatsApp is on this phone. */
+  whatsApp: boolean;
+} = {
+  tracking: 'authorized',
+  signIn: {},
+  pick: undefined,
+  storeReview: true,
+  capture: undefined,
+  whatsApp: true,
+};

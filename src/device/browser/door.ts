@@ -30,6 +30,9 @@ const door = {
   capture(answer: 'error') {
     answers.capture = answer;
   },
+  whatsApp(installed: boolean) {
+    answers.whatsApp = installed;
+  },
   installRecord: events.installRecord.emit,
   openRecord: events.openRecord.emit,
   trackingAnswer(answer: string) {

@@ -160,8 +160,14 @@ export const SCREENS: Screens = {
   EMAIL_OTP_SCREEN: () =>
     (require('../../screens/login/EmailOtpScreen') as typeof import('../../screens/login/EmailOtpScreen'))
       .EmailOtpScreen,
-  NUM_DOJO_INFO_MODAL: placeholder,
-  NUM_DOJO_TASK_REWARDS_MODAL: placeholder,
+  NUM_DOJO_INFO_MODAL: () =>
+    (
+      require('../../screens/play/numdojo/NumDojoInfoModal') as typeof import('../../screens/play/numdojo/NumDojoInfoModal')
+    ).NumDojoInfoModal,
+  NUM_DOJO_TASK_REWARDS_MODAL: () =>
+    (
+      require('../../screens/play/numdojo/stone/NumdojoTaskRewardsModal') as typeof import('../../screens/play/numdojo/stone/NumdojoTaskRewardsModal')
+    ).NumdojoTaskRewardsModal,
   PRACTICE_SESSION_REVIEW_MODAL: () =>
     (
       require('../../screens/numdojo-summary/PracticeSessionReviewModal') as typeof import('../../screens/numdojo-summary/PracticeSessionReviewModal')
@@ -321,7 +327,10 @@ export const SCREENS: Screens = {
     ).DeleteAccountModal,
   PTS_TESTING_MODAL: placeholder,
   PTS_STEPS_TESTING_BSHEET: placeholder,
-  INSUFFICIENT_ATTEMPT: placeholder,
+  INSUFFICIENT_ATTEMPT: () =>
+    (
+      require('../../screens/play/numdojo/InsufficientAttemptsModal') as typeof import('../../screens/play/numdojo/InsufficientAttemptsModal')
+    ).InsufficientAttemptsModal,
   PROFILE_SWITCHER_MODAL: () =>
     (
       require('../../screens/profile-switcher/modal/ProfileSwitcherModal') as typeof import('../../screens/profile-switcher/modal/ProfileSwitcherModal')

@@ -82,7 +82,7 @@ function Rewards({ rewards: { coins = 0, badge_meta } }: { rewards: NonNullable<
   const { GUTTER } = LAYOUT;
   return (
     <View style={[styles.line, { gap: GUTTER / 4, marginTop: GUTTER / 4 }]}>
-      {badge_meta && (
+      {badge_meta?.badge_image_url && (
         <>
           <RemoteImage
             url={badge_meta.badge_image_url}

@@ -2,9 +2,8 @@ import { type Accepted, id, list, must, number, record, text } from '../../../ut
 
 // The records of the daily practice, which several resources bring.
 
-/** What the stone's share card can't be drawn without. */
 const stoneBadge = record({
-  badge_image_url: must(text),
+  badge_image_url: text,
   category_name: must(text),
   /** Six hexadecimal digits without "#". */
   DISABLE_MASK: must(text),

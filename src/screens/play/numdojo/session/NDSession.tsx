@@ -76,9 +76,10 @@ function SessionSummary({ session: { tasks, id: sessionId } }: { session: Practi
           <>
             <Divider />
             <Total name="STONES">
-              {shown.map(({ badge_image_url: url }) => (
-                <RemoteImage key={url} url={url} width={1.5 * GUTTER} height={1.5 * GUTTER} alt="a stone" />
-              ))}
+              {shown.map(
+                ({ badge_image_url: url }) =>
+                  url && <RemoteImage key={url} url={url} width={1.5 * GUTTER} height={1.5 * GUTTER} alt="a stone" />,
+              )}
               {more > 0 && (
                 <View style={[styles.more, { borderColor: CLRS.GREY_4, borderRadius: GUTTER, padding: GUTTER / 4 }]}>
                   <Text renderAs="body3" color="WHITE">{`+${more}`}</Text>

@@ -56,17 +56,19 @@ export function NDTask({ viewState, task, maxCoins, onOpen, ...path }: Props) {
       name={titleOf(task)}
       onPress={onOpen}
     >
-      <Text renderAs="body2" color="WHITE">
-        {titleOf(task)}
-      </Text>
-      {isDone(task) && task.rewards ? (
-        <>
-          <Separator heightX={0.875} />
-          <NDTaskRewards starRating={task.star_rating ?? 0} rewards={task.rewards} />
-        </>
-      ) : (
-        <Earn coins={maxCoins} />
-      )}
+      <View style={styles.untouched}>
+        <Text renderAs="body2" color="WHITE">
+          {titleOf(task)}
+        </Text>
+        {isDone(task) && task.rewards ? (
+          <>
+            <Separator heightX={0.875} />
+            <NDTaskRewards starRating={task.star_rating ?? 0} rewards={task.rewards} />
+          </>
+        ) : (
+          <Earn coins={maxCoins} />
+        )}
+      </View>
     </NDPlanet>
   );
 }
@@ -116,6 +118,8 @@ function NDTaskRewards({ starRating, rewards }: { starRating: number; rewards: T
 }
 
 const styles = StyleSheet.create({
+  /** It reaches over the planet, which the touch is for. */
+  untouched: { pointerEvents: 'none' },
   row: { flexDirection: 'row', alignItems: 'center' },
   centred: { justifyContent: 'center' },
   stars: { position: 'absolute', left: 0, right: 0, alignItems: 'center' },

@@ -76,7 +76,9 @@ export function Numdojo({ session: given, studentId }: { session: PracticeSessio
           resumeBackgroundAudio={controller.resumeBackgroundAudio}
         />
       )}
-      {viewState === 'RESULTS' && current && <NDTaskResults task={current} onContinue={controller.moveToNextTask} />}
+      {viewState === 'RESULTS' && current && (
+        <NDTaskResults task={current} studentId={studentId} onContinue={controller.moveToNextTask} />
+      )}
     </View>
   );
 }
