@@ -107,3 +107,24 @@ test('a day without practice ends the streak', async () => {
   const { data } = await ask('GET /api/v1.3/students/st-101/streak-summary/');
   expect(data).toMatchObject({ current_streak: 0, most_recent_streak: 2, current_date: '2025-03-13' });
 });
+
+test('a played table is judged by its answers, and the others stay', async () => {
+  const play = (attempt_data: object) =>
+    ask('POST /api/v1.3/students/st-101/games/', { action: 'submit', game_type: 'TG', attempt_data });
+  const attempt = { table_of: 7, limit: 10, totalAttempted: 2, incorrects: [], modes: [{ mode: 'F' }, { mode: 'D' }] };
+  const sample = (await play(attempt)).data;
+  expect(sample).toMatchObject({ table_of: 7, forwardMode: true, dodgeMode: true, reverseMode: false });
+  expect(sample.table_stats[6]).toMatchObject({ avg: 2, avg_1_10: 0.6, avg_11_20: 0.2 });
+
+  const answers = [
+    { q: '7x1', a: 7, mode: 'F', seconds: 2 },
+    { q: '7x2', a: 15, mode: 'F', seconds: 9 },
+  ];
+  await play({ ...attempt, answers });
+  const feed = (await ask('GET /api/v1.3/students/st-101/feed/')).data;
+  const { table_stats } = feed.find((card: { card_type: string }) => card.card_type === 'PS_TABLE').data;
+  expect(table_stats).toHaveLength(20);
+  expect(table_stats[6]).toMatchObject({ avg_1_10: 0.5, avg_11_20: 0.2 });
+  expect(table_stats[6].mode_stats[0]).toEqual({ mode: 'F', mistake: 50, delay: 50, avg: 0.5 });
+  expect((await play({ ...attempt, table_of: 21 })).status).toBe(400);
+});

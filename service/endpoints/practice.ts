@@ -4,6 +4,7 @@ import { calendar, firstPractice, type Practice, session } from '../families/pra
 import { questionsOf } from '../families/questions.ts';
 import { resultsOf } from '../families/results.ts';
 import { playedSession } from '../families/scores.ts';
+import { statsAfter, type TablesAttempt } from '../families/tables.ts';
 import { todayAt } from '../families/today.ts';
 import { rewardsOf } from './rewards.ts';
 
@@ -72,6 +73,17 @@ const feed = (call: Call) => {
   return [{ card_type: 'PS_SESSION_DETAIL', data: { id: session.id, session_score: Math.round(score) } }, tables];
 };
 
+function playedTable(call: Call<{ attempt_data?: TablesAttempt }>) {
+  const { table_stats } = practiceOf(call);
+  const { attempt_data: attempt } = call.body;
+  const before = attempt && table_stats[attempt.table_of - 1];
+  if (!before) throw new Refusal(400, 'There is no such table');
+  const { table_of, limit, modes } = attempt;
+  table_stats[table_of - 1] = statsAfter(before, attempt);
+  const has = (letter: string) => modes.some(({ mode }) => mode === letter);
+  return { table_of, limit, forwardMode: has('F'), reverseMode: has('R'), dodgeMode: has('D'), table_stats };
+}
+
 const streak = (call: Call) => {
   const { longest_streak, total_silver_coins, first_session_date } = practiceOf(call);
   const today = todayAt(call.now);
@@ -97,4 +109,5 @@ export const practice = main({
   'GET /students/{st}/feed/': feed,
   'PATCH /students/{st}/feed/': byAction({ request_a_demo: () => undefined }),
   'GET /students/{st}/streak-summary/': streak,
+  'POST /students/{st}/games/': byAction({ submit: playedTable }),
 });

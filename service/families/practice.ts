@@ -1,4 +1,5 @@
 import { HERE } from '../core/origins.ts';
+import { tables } from './tables.ts';
 import type { Today } from './today.ts';
 
 type Rewards = { coins: number; badge?: string; badge_meta?: object; coins_meta: object };
@@ -48,14 +49,6 @@ export const session = (child = '', date = '') => {
     ],
   };
 };
-
-/** How well a child knows the tables of 1 to 20: the first ones best. */
-const tables = (known: number) =>
-  Array.from({ length: 20 }, (_, i) => {
-    const grade = Math.max(0, Math.round((known - i / 20) * 100) / 100);
-    const mode_stats = grade ? [{ mode: 'F', mistake: 10, delay: 20, avg: grade }] : [];
-    return { avg: Math.round(grade * 3), avg_1_10: grade, avg_11_20: Math.round(grade * 80) / 100, mode_stats };
-  });
 
 /** Daily practice, by child. */
 export const practice = ({ date }: Today) => ({

@@ -172,7 +172,10 @@ export const SCREENS: Screens = {
     (
       require('../../screens/numdojo-summary/PracticeSessionReviewModal') as typeof import('../../screens/numdojo-summary/PracticeSessionReviewModal')
     ).PracticeSessionReviewModal,
-  PRACTICE_TABLES_MODAL: placeholder,
+  PRACTICE_TABLES_MODAL: () =>
+    (
+      require('../../screens/play/tables/PracticeTablesModal') as typeof import('../../screens/play/tables/PracticeTablesModal')
+    ).PracticeTablesModal,
   NUM_DOJO_REMINDER_CONIRM_MODAL: () =>
     (
       require('../../modals/reminder-confirmation/NumDojoReminderConfirmationModal') as typeof import('../../modals/reminder-confirmation/NumDojoReminderConfirmationModal')

@@ -1,5 +1,5 @@
 import type { Id } from '../../constants/records';
-import { flag, must, number, record } from '../../utils/accept';
+import { type Accepted, flag, must, number, record } from '../../utils/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
 import { tableStats } from './records/practice';
@@ -14,6 +14,7 @@ const tablesGameResult = record({
   dodgeMode: flag,
   table_stats: must(tableStats),
 });
+export type TablesGameResult = Accepted<typeof tablesGameResult>;
 
 export const post = api.post(
   (_body: { action: string; game_type: string; attempt_data: object }, { studentId }: { studentId: Id }) =>

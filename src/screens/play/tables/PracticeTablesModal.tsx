@@ -1,0 +1,114 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { EVENT_ATTRIBUTES, EVENTS, proxyStudentEvent } from '../../../analytics';
+import { CoronaView, type CoronaViewHandle } from '../../../components/game-view/CoronaView';
+import type { RequestPayload } from '../../../components/requests/payload';
+import { RequestProcessorPost } from '../../../components/requests/RequestProcessorPost';
+import { platform } from '../../../device/platform';
+import { useCloseRoute } from '../../../hooks/openRoute';
+import { useDisableDeeplinks } from '../../../hooks/useDisableDeeplinks';
+import type { PRACTICE_TABLES_MODAL } from '../../../routes';
+import type { ScreenProps } from '../../../routes/props';
+import { useAppDispatch } from '../../../store/hooks';
+import { invalidateList } from '../../../store/resources/feeds';
+import { post, type TablesGameResult } from '../../../store/resources/games';
+import { incrementTablesGameCompletion } from '../../../store/slices/appActions';
+import { toggleBottomBarVisiblity } from '../../../store/slices/config';
+import { COLORS } from '../../../theme/colors';
+import { PracticeTablesLoader } from './PracticeTablesLoader';
+import { getSummaryParams, type TablesAttempt } from './summary';
+
+type Payload = Record<string, unknown>;
+
+const { TABLE_SELECTED, LENGTH_SELECTED, FORWARD_MODE_SELECTED, REVERSE_MODE_SELECTED, DODGE_MODE_SELECTED } =
+  EVENT_ATTRIBUTES;
+
+type Choice = { table?: unknown; length?: unknown; forwardMode?: unknown; reverseMode?: unknown; dodgeMode?: unknown };
+
+const chosen = ({ table, length, forwardMode, reverseMode, dodgeMode }: Choice) => ({
+  [TABLE_SELECTED]: table,
+  [LENGTH_SELECTED]: length,
+  [FORWARD_MODE_SELECTED]: forwardMode,
+  [REVERSE_MODE_SELECTED]: reverseMode,
+  [DODGE_MODE_SELECTED]: dodgeMode,
+});
+
+/** On Android the bar would stay above the game. */
+function useBottomBarHidden() {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    if (platform.os() === 'ios') return;
+    dispatch(toggleBottomBarVisiblity({ visible: false }));
+    return () => void dispatch(toggleBottomBarVisiblity({ visible: true }));
+  }, [dispatch]);
+}
+
+/** The times tables: the game plays, and what was played is stored and comes back as its summary. */
+export function PracticeTablesModal({ route, student }: ScreenProps<typeof PRACTICE_TABLES_MODAL>) {
+  const { id: studentId } = student;
+  const dispatch = useAppDispatch();
+  const close = useCloseRoute();
+  const [stats, setStats] = useState(route.params?.tableStats);
+  const [request, setRequest] = useState<RequestPayload<typeof post>>();
+  const game = useRef<CoronaViewHandle>(null);
+  const isOver = useRef(false);
+  useBottomBarHidden();
+  useDisableDeeplinks();
+
+  const refuse = () => game.current?.sendEvent({ name: 'errorEvent', timestamp: String(performance.now() % 1) });
+
+  /** What was played counts, also for a child who has left before the answer. */
+  const storeAndMark: typeof post = (requestId, body, meta, onOutcome) =>
+    post(requestId, body, meta, (record) => {
+      onOutcome?.(record);
+      if (!record.data) return;
+      const { table_of: table, limit: length, ...modes } = record.data;
+      proxyStudentEvent(studentId, EVENTS.TABLE_GAME_COMPLETED, chosen({ table, length, ...modes }));
+      dispatch(invalidateList());
+    });
+
+  const finish = (attempt?: unknown) => {
+    if (request) return;
+    if (typeof attempt !== 'object' || attempt === null) return refuse();
+    const body = { action: 'submit', game_type: 'TG', attempt_data: attempt };
+    setRequest({ key: 'games', action: storeAndMark, body, meta: { studentId } });
+    dispatch(incrementTablesGameCompletion(studentId));
+  };
+
+  const handleRequestComplete = (message: string | null, answer?: TablesGameResult) => {
+    setRequest(undefined);
+    if (message || !answer || !request) return refuse();
+    const attempt = request.body.attempt_data as TablesAttempt;
+    const params = getSummaryParams({ student, attempt, prevStats: stats ?? [], currentStats: answer.table_stats });
+    game.current?.sendEvent({ name: 'changeGameEvent', payload: { game: 'table.summary', params } });
+    setStats(answer.table_stats);
+  };
+
+  const handleOnReceiveEvent = ({ type, payload = {} }: { type: string; payload?: Payload }) => {
+    if (type === 'GAME_FINISHED') finish(payload.responses);
+    else if (type === 'GAME_OVER') {
+      // The game answers "closeEvent" with another one.
+      if (isOver.current) return;
+      isOver.current = true;
+      game.current?.sendEvent({ name: 'closeEvent' });
+      close();
+    } else if (type === EVENTS.TABLE_GAME_STARTED)
+      proxyStudentEvent(studentId, type, chosen({ table: payload.tableOf, ...payload }));
+    else if (type === EVENTS.TABLE_GAME_ABORTED)
+      proxyStudentEvent(studentId, type, { [TABLE_SELECTED]: payload.tableOf });
+    else if (type === EVENTS.TABLE_GAME_PLAY_AGAIN) proxyStudentEvent(studentId, type);
+  };
+
+  return (
+    <View style={[styles.screen, { backgroundColor: COLORS.DARK_OVERLAY }]}>
+      {stats ? (
+        <CoronaView ref={game} game="table" params={{ tables: stats }} onReceiveEvent={handleOnReceiveEvent} />
+      ) : (
+        <PracticeTablesLoader studentId={studentId} onLoaded={({ table_stats }) => setStats(table_stats)} />
+      )}
+      {request && <RequestProcessorPost payload={request} loader={false} onComplete={handleRequestComplete} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, alignItems: 'center', justifyContent: 'center' } });
