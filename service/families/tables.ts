@@ -21,10 +21,11 @@ const worth = (answer: Answer) => (isRight(answer) ? 1 - delayOf(answer) / 2 : 0
 const levelOf = (stats: ModeStats[]) => Math.round((5 * stats.reduce((sum, { avg }) => sum + avg, 0)) / MODES.length);
 
 /** How well a child knows the tables of 1 to 20: the first ones best. */
-export const tables = (known: number): TableStats[] =>
+export const tables = (best: number): TableStats[] =>
   Array.from({ length: 20 }, (_, i) => {
-    const grade = Math.max(0, rounded(known - i / 20));
-    const mode_stats = grade ? [{ mode: 'F', mistake: 10, delay: 20, avg: grade }] : [];
+    const grade = Math.max(0, rounded(best - i / 20));
+    const known = (mode: Mode, share: number) => ({ mode, mistake: 10, delay: 20, avg: rounded(share * grade) });
+    const mode_stats = grade ? [known('F', 1), known('D', 0.8), known('R', 0.6)] : [];
     return { avg: levelOf(mode_stats), avg_1_10: grade, avg_11_20: rounded(0.8 * grade), mode_stats };
   });
 

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text } from 'react-native';
 import { GameButton } from '../game/parts';
 import type { GameProps } from '../game/types';
 
@@ -25,14 +25,15 @@ const EVENTS: [label: string, payload: string, type?: string][] = [
 
 /** Sends only what is pressed, and shows what it heard last. */
 export const GamePanel = ({ events, onReceiveEvent }: GameProps) => (
-  <View style={styles.panel}>
-    <Text testID="heard">{JSON.stringify(events)}</Text>
+  <ScrollView contentContainerStyle={styles.panel} style={styles.fill}>
     {EVENTS.map(([label, payload, type = label]) => (
       <GameButton key={label} label={label} onPress={() => onReceiveEvent({ type, payload })} />
     ))}
-  </View>
+    <Text testID="heard">{JSON.stringify(events)}</Text>
+  </ScrollView>
 );
 
 const styles = StyleSheet.create({
-  panel: { flex: 1, gap: 8, padding: 24, overflow: 'hidden', backgroundColor: '#FFFFFF' },
+  fill: { flex: 1, backgroundColor: '#FFFFFF' },
+  panel: { gap: 8, padding: 24 },
 });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { BOLD, GameButton, groundOf } from './parts';
-import type { Given, Play, Question } from './questions';
+import { type Given, isRight, type Play, type Question } from './questions';
 
 type Props = { play: Play; question: Question; given: Given | null; onAnswer: (given: Given) => void };
 
@@ -11,7 +11,7 @@ const WRONG = '#FF7E3B';
 /** Big things to press: one is right, or several are, or a gap wants a number. */
 export function Answers({ play, question, given, onAnswer }: Props) {
   return typeof question.answer === 'string' ? (
-    <Keys given={given} onAnswer={onAnswer} />
+    <Keys question={question} given={given} onAnswer={onAnswer} />
   ) : (
     <Options play={play} question={question} given={given} onAnswer={onAnswer} />
   );
@@ -63,15 +63,18 @@ function Options({ play, question, given, onAnswer }: Props) {
 
 const KEYS = ['1', '2', '3', '4', '5', '6', '7', '8', '9', '⌫', '0', 'OK'];
 
-function Keys({ given, onAnswer }: Pick<Props, 'given' | 'onAnswer'>) {
+function Keys({ question, given, onAnswer }: Omit<Props, 'play'>) {
   const [typed, setTyped] = useState('');
+  const color = given === null ? '#FFFFFF' : isRight(question, given) ? RIGHT : WRONG;
+  // As big as the phone allows, with the question still above them.
+  const minHeight = Math.min(72, Math.max(52, useWindowDimensions().height / 12));
   const press = (key: string) => {
     if (key === 'OK') return typed && onAnswer(typed);
     setTyped(key === '⌫' ? typed.slice(0, -1) : (typed + key).slice(0, 5));
   };
   return (
     <View style={styles.column}>
-      <Text style={styles.typed} aria-label={`Your answer: ${typed || 'nothing yet'}`}>
+      <Text style={[styles.typed, { backgroundColor: color }]} aria-label={`Your answer: ${typed || 'nothing yet'}`}>
         {typed || ' '}
       </Text>
       <View style={styles.grid}>
@@ -82,7 +85,11 @@ function Keys({ given, onAnswer }: Pick<Props, 'given' | 'onAnswer'>) {
               aria-label={key === '⌫' ? 'Delete' : key}
               disabled={given !== null}
               onPress={() => press(key)}
-              style={({ pressed }) => [styles.key, key === 'OK' && styles.ok, { opacity: pressed ? 0.6 : 1 }]}
+              style={({ pressed }) => [
+                styles.key,
+                key === 'OK' && styles.ok,
+                { minHeight, opacity: pressed ? 0.6 : 1 },
+              ]}
             >
               <Text style={styles.keyText}>{key}</Text>
             </Pressable>
@@ -114,10 +121,9 @@ const styles = StyleSheet.create({
     fontSize: 34,
     textAlign: 'center',
     color: '#2B2B2B',
-    backgroundColor: '#FFFFFF',
   },
   third: { width: '33.33%', padding: 5 },
-  key: { minHeight: 56, borderRadius: 14, alignItems: 'center', justifyContent: 'center', backgroundColor: '#8DD5F1' },
+  key: { borderRadius: 14, alignItems: 'center', justifyContent: 'center', backgroundColor: '#8DD5F1' },
   ok: { backgroundColor: '#FFBA07' },
   keyText: { fontFamily: BOLD, fontSize: 24, color: '#2B2B2B' },
 });

@@ -1,13 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Answers } from './Answers';
-import { BOLD, GameButton, Notice, Scene } from './parts';
+import { Bar, BOLD, Frame, GameButton, Notice } from './parts';
 import { type Given, type Play, type Question, readQuestion, solutionOf } from './questions';
-import type { GameProps, Insets } from './types';
+import { type GameProps, type Insets, loaded, tellerOf } from './types';
 
 type Mistake = { task: string; question: Question; given: Given };
 
-const NONE: Insets = { top: 0, right: 0, bottom: 0, left: 0 };
 const LOOK = { look: 'cards', columns: 2, theme: 'sky', seconds: 0, multiple: false } as const;
 
 /** An option's place, several of them, or what was written into a gap. */
@@ -15,18 +14,20 @@ const readGiven = (value: unknown): Given =>
   typeof value === 'string' ? value : ([value].flat().map(Number) as number[]);
 
 function load(event: GameProps['events']): { mistakes: Mistake[]; insets: Insets; error: string } {
+  const { insets, params, error } = loaded(event);
+  if (error) return { mistakes: [], insets, error };
   try {
-    const { tasks, insets = NONE } = JSON.parse(event.name === 'loadEvent' ? event.params : '{}');
-    const mistakes = tasks.flatMap(({ name = '', questions = [] }) =>
-      (questions as { given: unknown }[]).map((question) => ({
-        task: String(name),
-        question: readQuestion(question),
-        given: readGiven(question.given),
-      })),
+    const mistakes = (params.tasks as { name?: unknown; questions?: unknown }[]).flatMap(
+      ({ name = '', questions = [] }) =>
+        (questions as { given: unknown }[]).map((question) => ({
+          task: String(name),
+          question: readQuestion(question),
+          given: readGiven(question.given),
+        })),
     );
     return { mistakes, insets, error: mistakes.length > 0 ? '' : 'There is nothing to review' };
   } catch (error) {
-    return { mistakes: [], insets: NONE, error: (error as Error).message };
+    return { mistakes: [], insets, error: (error as Error).message };
   }
 }
 
@@ -36,8 +37,7 @@ const said = (question: Question, given: Given) => solutionOf({ ...question, ans
 export function Review({ events, onReceiveEvent, onReady }: GameProps) {
   const [{ mistakes, insets, error }] = useState(() => load(events));
   const [at, setAt] = useState(0);
-  const tell = (type: string, payload?: object) =>
-    onReceiveEvent({ type, payload: payload ? JSON.stringify(payload) : '' });
+  const tell = tellerOf(onReceiveEvent);
 
   const begin = useEffectEvent(() => {
     onReady();
@@ -53,15 +53,11 @@ export function Review({ events, onReceiveEvent, onReady }: GameProps) {
   const isLast = at + 1 >= mistakes.length;
   const play: Play = { ...LOOK, questions: [], multiple: Array.isArray(mistake?.question.answer) };
   return (
-    <View style={[styles.fill, { paddingTop: insets.top + 8, paddingBottom: insets.bottom + 12 }]}>
-      <Scene theme="sky" />
-      <View style={styles.bar}>
-        <Pressable role="button" aria-label="Leave the review" hitSlop={12} onPress={() => tell('GAME_OVER')}>
-          <Text style={styles.cross}>✕</Text>
-        </Pressable>
+    <Frame theme="sky" insets={insets}>
+      <Bar color="#FFFFFF" label="Leave the review" onLeave={() => tell('GAME_OVER')}>
         {mistake && <Text style={styles.task}>{mistake.task}</Text>}
         {mistake && <Text style={styles.count}>{`${at + 1}/${mistakes.length}`}</Text>}
-      </View>
+      </Bar>
       {mistake ? (
         <>
           <ScrollView contentContainerStyle={styles.middle} bounces={false}>
@@ -87,16 +83,13 @@ export function Review({ events, onReceiveEvent, onReady }: GameProps) {
           <GameButton label="Go back" onPress={() => tell('GAME_OVER')} />
         </Notice>
       )}
-    </View>
+    </Frame>
   );
 }
 
 const nothing = () => {};
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  bar: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 20, minHeight: 44 },
-  cross: { fontSize: 26, lineHeight: 32, width: 32, color: '#FFFFFF' },
   task: { flex: 1, fontFamily: BOLD, fontSize: 16, textAlign: 'center', color: '#FFFFFF' },
   count: { fontFamily: BOLD, fontSize: 18, minWidth: 32, textAlign: 'right', color: '#FFFFFF' },
   middle: { flexGrow: 1, justifyContent: 'center', gap: 16, padding: 20 },

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 import type { Theme } from './questions';
+import type { Insets } from './types';
 
 export const BOLD = 'Athletics-Bold';
 
@@ -10,6 +11,7 @@ const GROUNDS: Record<Theme, { sky: string; face: string; ink: string }> = {
   terminal: { sky: '#10241C', face: '#1F4A39', ink: '#71DF96' },
   mountain: { sky: '#FFB27A', face: '#FFFFFF', ink: '#2B2B2B' },
   'plain-mountain': { sky: '#8DD5F1', face: '#FFFFFF', ink: '#2B2B2B' },
+  field: { sky: '#0C6B3C', face: '#FFFFFF', ink: '#FFFFFF' },
 };
 export const groundOf = (theme: Theme) => GROUNDS[theme] ?? GROUNDS.sky;
 
@@ -21,7 +23,12 @@ const RIDGES = {
 const STARS = Array.from({ length: 40 }, (_, i) => ({ x: (i * 37) % 100, y: (i * 71) % 200, r: 0.3 + (i % 3) / 4 }));
 const LINES = Array.from({ length: 40 }, (_, i) => `M0 ${5 * i}H100`);
 
-/** Behind the game: stars, a screen's lines, or mountains. */
+const RAYS = Array.from({ length: 9 }, (_, i) => {
+  const at = (turn: number) => `${50 + 240 * Math.cos(turn)} ${-10 + 240 * Math.sin(turn)}`;
+  return `M50 -10L${at((i * Math.PI) / 8 - 0.1)}L${at((i * Math.PI) / 8 + 0.1)}Z`;
+});
+
+/** Behind the game: stars, a screen's lines, mountains, or a field in the sun. */
 export function Scene({ theme }: { theme: Theme }) {
   const { sky } = groundOf(theme);
   const ridge = theme === 'mountain' || theme === 'plain-mountain' ? RIDGES[theme] : null;
@@ -31,6 +38,7 @@ export function Scene({ theme }: { theme: Theme }) {
         {theme === 'sky' &&
           STARS.map(({ x, y, r }) => <Circle key={`${x} ${y}`} cx={x} cy={y} r={r} fill="#FFFFFF" opacity={0.7} />)}
         {theme === 'terminal' && LINES.map((line) => <Path key={line} d={line} stroke="#1A3A2D" strokeWidth={0.6} />)}
+        {theme === 'field' && RAYS.map((ray) => <Path key={ray} d={ray} fill="#107A46" />)}
         {ridge && (
           <>
             <Path d="M-10 200V150L18 112L40 146L66 96L92 140L110 120V200Z" fill={ridge[0]} />
@@ -41,6 +49,26 @@ export function Scene({ theme }: { theme: Theme }) {
     </View>
   );
 }
+
+/** The whole screen, clear of the phone's own bars. */
+export const Frame = ({ theme, insets, children }: { theme: Theme; insets: Insets; children: ReactNode }) => (
+  <View style={[styles.fill, { paddingTop: insets.top + 8, paddingBottom: insets.bottom + 12 }]}>
+    <Scene theme={theme} />
+    {children}
+  </View>
+);
+
+type BarProps = { color: string; label?: string; onLeave: () => void; children?: ReactNode };
+
+/** The way out, and what stands beside it. */
+export const Bar = ({ color, label = 'Leave the game', onLeave, children }: BarProps) => (
+  <View style={styles.bar}>
+    <Pressable role="button" aria-label={label} hitSlop={12} onPress={onLeave}>
+      <Text style={[styles.cross, { color }]}>✕</Text>
+    </Pressable>
+    {children}
+  </View>
+);
 
 type ButtonProps = { label: string; onPress: () => void; quiet?: boolean; disabled?: boolean };
 
@@ -69,6 +97,9 @@ export const Notice = ({ title, text, children }: { title: string; text?: string
 );
 
 const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 20, minHeight: 44 },
+  cross: { fontSize: 26, lineHeight: 32, width: 32 },
   button: {
     minHeight: 48,
     paddingHorizontal: 24,

@@ -1,8 +1,15 @@
 /** `answer`: the place of the right option, or of all right ones, or what belongs into the gap. */
-export type Question = { id: string; text: string; options: string[]; answer: number | number[] | string };
+export type Question = {
+  id: string;
+  text: string;
+  options: string[];
+  answer: number | number[] | string;
+  /** Stands above the text, which is then a large one. */
+  kind?: string;
+};
 
 export type Look = 'planets' | 'rockets' | 'cards';
-export type Theme = 'sky' | 'terminal' | 'mountain' | 'plain-mountain';
+export type Theme = 'sky' | 'terminal' | 'mountain' | 'plain-mountain' | 'field';
 
 export type Play = {
   questions: Question[];

@@ -4,7 +4,6 @@ import type { Id } from '../../../constants/records';
 import { useCloseRoute } from '../../../hooks/openRoute';
 import { useRequestCounter } from '../../../hooks/useRequestCounter';
 import { useResourceList } from '../../../hooks/useResource';
-import { useSameHandler } from '../../../hooks/useSameHandler';
 import { useAppDispatch } from '../../../store/hooks';
 import type { TableStats } from '../../../store/resources/records/practice';
 import { show } from '../../../store/slices/snack';
@@ -42,8 +41,8 @@ export function PracticeTablesLoader({ studentId, onLoaded }: Props) {
     close();
   }, [hasFailed, dispatch, close]);
 
-  const finish = useSameHandler(() => {
+  const finish = () => {
     if (card?.card_type === 'PS_TABLE') onLoaded(card.data);
-  });
+  };
   return <Loader message="Loading..." messageColor={COLORS.WHITE} finishLoading={!!card} onLoadingComplete={finish} />;
 }

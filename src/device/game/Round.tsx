@@ -1,0 +1,107 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { clock } from '../clock';
+import { Answers } from './Answers';
+import { Bar, BOLD, groundOf } from './parts';
+import { type Given, isRight, type Play, type Question, solutionOf } from './questions';
+
+const CHEERS = ['Yes!', 'Super!', 'That’s it!', 'Brilliant!'];
+/** How long a cheer or a solution stands. */
+const PAUSE = { right: 700, wrong: 1800 };
+
+export type Answered = { question: Question; given: Given; seconds: number };
+
+type Props = {
+  play: Play;
+  /** All is answered, or the time is up: what was answered counts. */
+  onEnd: (answers: Answered[]) => void;
+  onLeave: () => void;
+};
+
+/** Question by question against the clock. */
+export function Round({ play, onEnd, onLeave }: Props) {
+  const { questions, seconds, theme } = play;
+  const [at, setAt] = useState(0);
+  const [given, setGiven] = useState<Given | null>(null);
+  const [answers, setAnswers] = useState<Answered[]>([]);
+  const shownAt = useRef(0);
+  useEffect(() => {
+    shownAt.current = at >= 0 ? clock.now().getTime() : 0;
+  }, [at]);
+
+  const stop = useEffectEvent(() => onEnd(answers));
+  useEffect(() => {
+    const timer = setTimeout(() => stop(), 1000 * seconds);
+    return () => clearTimeout(timer);
+  }, [seconds]);
+
+  const question = questions[at];
+  const wasRight = question && given !== null && isRight(question, given);
+  const next = useEffectEvent(() => {
+    if (at + 1 >= questions.length) return onEnd(answers);
+    setGiven(null);
+    setAt(at + 1);
+  });
+  useEffect(() => {
+    if (given === null) return;
+    const timer = setTimeout(() => next(), wasRight ? PAUSE.right : PAUSE.wrong);
+    return () => clearTimeout(timer);
+  }, [given, wasRight]);
+
+  if (!question) return null;
+  const answer = (response: Given) => {
+    if (given !== null) return;
+    setGiven(response);
+    const taken = (clock.now().getTime() - shownAt.current) / 1000;
+    setAnswers([...answers, { question, given: response, seconds: Math.round(10 * taken) / 10 }]);
+  };
+  const { ink } = groundOf(theme);
+  const color = { color: ink };
+  const hasKeys = typeof question.answer === 'string';
+  return (
+    <>
+      <Bar color={ink} onLeave={onLeave}>
+        <Clock seconds={seconds} color={ink} />
+        <Text style={[styles.count, color]}>{`${at + 1}/${questions.length}`}</Text>
+      </Bar>
+      <ScrollView contentContainerStyle={styles.middle} bounces={false}>
+        <View style={[styles.asked, hasKeys && styles.above]}>
+          {question.kind && <Text style={[styles.kind, color]}>{question.kind}</Text>}
+          <Text role="heading" style={[styles.question, question.kind ? styles.large : null, color]}>
+            {question.text}
+          </Text>
+          <Text style={[styles.verdict, color]} aria-live="polite">
+            {given === null ? ' ' : wasRight ? CHEERS[at % CHEERS.length] : `It is ${solutionOf(question)}.`}
+          </Text>
+        </View>
+        <Answers key={question.id} play={play} question={question} given={given} onAnswer={answer} />
+      </ScrollView>
+    </>
+  );
+}
+
+/** Runs down without a step. */
+function Clock({ seconds, color }: { seconds: number; color: string }) {
+  const left = useSharedValue(1);
+  useEffect(() => left.set(withTiming(0, { duration: 1000 * seconds, easing: Easing.linear })), [left, seconds]);
+  const style = useAnimatedStyle(() => ({ width: `${100 * left.get()}%` }));
+  return (
+    <View style={[styles.clock, { borderColor: color }]} accessible role="timer" aria-label={`${seconds} seconds`}>
+      <Animated.View style={[styles.left, style]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  clock: { flex: 1, height: 14, borderRadius: 7, borderWidth: 1, overflow: 'hidden' },
+  left: { height: '100%', backgroundColor: '#FFBA07' },
+  count: { fontFamily: BOLD, fontSize: 18, minWidth: 48, textAlign: 'right' },
+  middle: { flexGrow: 1, justifyContent: 'center', gap: 12, padding: 20 },
+  asked: { gap: 12, justifyContent: 'center' },
+  above: { flexGrow: 1 },
+  kind: { fontFamily: BOLD, fontSize: 16, textAlign: 'center' },
+  question: { fontFamily: BOLD, fontSize: 32, lineHeight: 40, textAlign: 'center' },
+  large: { fontSize: 52, lineHeight: 60 },
+  verdict: { fontFamily: BOLD, fontSize: 20, lineHeight: 28, textAlign: 'center' },
+});
