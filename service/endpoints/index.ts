@@ -10,6 +10,7 @@ import { login } from './login.ts';
 import { meetings } from './meetings.ts';
 import { people } from './people.ts';
 import { practice } from './practice.ts';
+import { reschedules } from './reschedules.ts';
 import { rewards } from './rewards.ts';
 import { schools } from './schools.ts';
 import { scores } from './scores.ts';
@@ -34,6 +35,7 @@ export const endpoints = [
   ...demo,
   ...meetings,
   ...timelines,
+  ...reschedules,
   ...support,
   ...collector,
   ...files,

@@ -3,6 +3,7 @@ import { learnPages } from './learnPages.ts';
 import { meetings } from './meetings.ts';
 import { parents, students } from './people.ts';
 import { type Practice, practice } from './practice.ts';
+import { reschedules } from './reschedules.ts';
 import { rewards } from './rewards.ts';
 import { type PastSession, scores } from './scores.ts';
 import { type Timeline, timeline } from './timeline.ts';
@@ -33,6 +34,7 @@ export const makeData = (now: number) => {
     timeline_visited: {} as Record<string, boolean>,
     /** Questions about homework, as they were sent. */
     homework: [] as { homework_id: string; student_id: string; problem_image_urls: string[] }[],
+    reschedules: reschedules(today),
     tickets: [] as { student_id: string; category: string; sub_category: string }[],
   };
 };

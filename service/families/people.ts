@@ -122,6 +122,14 @@ export const parents = () =>
       phone: '7400654321',
       country_code: '44',
     }),
+    newParent({
+      id: 'par-5',
+      first_name: 'Elena',
+      last_name: 'Costa',
+      email: 'elena@example.com',
+      phone: '7400987654',
+      country_code: '44',
+    }),
   ]);
 
 export const students = () =>
@@ -173,5 +181,41 @@ export const students = () =>
       enrolled_in_intel: true,
       intel_enrollment_id: 'enr-402',
       enrolled_courses: [{ ...MATHS, id: 'c-43' }],
+    }),
+    newChild({
+      id: 'st-501',
+      parent_id: 'par-5',
+      name: 'Rita Costa',
+      grade: '6',
+      enrolled_in_intel: true,
+      intel_enrollment_id: 'enr-501',
+      enrolled_courses: [
+        { ...MATHS, id: 'c-51' },
+        { ...MATHS, id: 'c-52', classes_per_week: 1 },
+        { ...CODING, id: 'c-53' },
+      ],
+    }),
+    newChild({
+      id: 'st-502',
+      parent_id: 'par-5',
+      name: 'Hugo Costa',
+      grade: '4',
+      enrolled_in_intel: true,
+      intel_enrollment_id: 'enr-502',
+      is_student_reschedule_enabled: false,
+      enrolled_courses: [{ ...MATHS, id: 'c-54' }],
+    }),
+    newChild({
+      id: 'st-503',
+      parent_id: 'par-5',
+      name: 'Alma Costa',
+      grade: '2',
+      enrolled_in_intel: true,
+      intel_enrollment_id: 'enr-503',
+      enrolled_courses_awaiting_preferences: true,
+      enrolled_courses: [
+        { ...MATHS, id: 'c-55', course_activation_status: 'awaiting_parent_preferences' },
+        { ...CODING, id: 'c-56', course_activation_status: 'awaiting_parent_preferences' },
+      ],
     }),
   ]);

@@ -29,6 +29,7 @@ import type {
   PhotoSelectorParams,
   PickedDate,
   ReplacedTeacher,
+  RescheduleOccurrence,
   SchoolBoardValue,
   ShareStoneParams,
   StudentSelectionParams,
@@ -158,7 +159,11 @@ export const PST_ISSUE_SELECTION_SCREEN = child.screen<{ student: StudentRecord 
   'PST Issue Selection',
 );
 export const PST_CREATE_SCREEN = child.screen('pst-create-screen', 'PST Create');
-export const RESCHEDULE_HISTORY_SCREEN = child.screen('reschedule-history', 'Reschedule History');
+export const RESCHEDULE_HISTORY_SCREEN = child.screen<{ studentId: Id; intelEnrollmentId: Id }>(
+  'reschedule-history',
+  'Reschedule History',
+  { column: true },
+);
 export const CLASS_BALANCE_AND_PAYMENTS_SCREEN = child.screen<{ student?: StudentRecord }>(
   'class-balance-and-payments-screen',
   'Class Balance And Payments',
@@ -168,7 +173,10 @@ export const RESCHEDULE_CLASS_SCREEN = child.screen<{ student: StudentRecord }>(
   'reschedule-class-screen',
   'Reschedule Class',
 );
-export const RESCHEDULE_SUBMIT_SCREEN = child.screen('reschedule-submit-screen', 'Reschedule Submit');
+export const RESCHEDULE_SUBMIT_SCREEN = child.screen<{
+  student: StudentRecord;
+  selectedSlots: RescheduleOccurrence[];
+}>('reschedule-submit-screen', 'Reschedule Submit');
 export const CHAT_WITH_TEACHER_SCREEN = child.screen<{ teacherId?: Id }>('chat-with-teacher', 'Chat With Teacher', {
   link: { path: 'chat', takes: { teacherId: ownTeacher }, above: [LEARN_SCREEN] },
 });
@@ -306,7 +314,10 @@ export const STUDENT_SELECTION_BSHEET = child.sheet<StudentSelectionParams>(
   'student-selection-bsheet',
   'Student Selection',
 );
-export const RESCHEDULE_CLASS_TNC_BSHEET = child.sheet('reschedule-class-tnc-bsheet', 'Reschedule Class T&C');
+export const RESCHEDULE_CLASS_TNC_BSHEET = child.sheet<{ intelEnrollmentId: Id }>(
+  'reschedule-class-tnc-bsheet',
+  'Reschedule Class T&C',
+);
 export const RESCHEDULE_STUDENT_SELECTION_BSHEET = child.sheet<StudentSelectionParams>(
   'reschedule-student-selection-bsheet',
   'Reschedule Student Selection',
@@ -316,7 +327,10 @@ export const RESCHEDULE_REQUEST_SENT_MODAL = child.card(
   'reschedule-request-sent-modal',
   'Reschedule Request Sent Modal',
 );
-export const RESCHEDULE_CLASS_MORE_ITEMS = child.sheet('reschedule-class-more-items', 'Reschedule Class More Items');
+export const RESCHEDULE_CLASS_MORE_ITEMS = child.card<{ student: StudentRecord }>(
+  'reschedule-class-more-items',
+  'Reschedule Class More Items',
+);
 export const LOGOUT_MODAL = child.card('logout', 'Logout');
 export const PLAN_RENEWAL_DETAILS_BSHEET = child.sheet(
   'plan-renewal-details-bsheet',

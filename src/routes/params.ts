@@ -108,6 +108,25 @@ export type DemoTimeParams = {
 /** A booked free class, and who will give it. */
 export type BookedClass = { teacherProfile?: TeacherProfile; activeProduct: StudentProduct };
 
+/** One dated class that may be moved. The first eight fields are what the request for it sends back. */
+export type RescheduleOccurrence = {
+  student_id: Id;
+  teacher_slot_id: Id;
+  student_slot_id: Id;
+  /** Without a course the class can't be chosen. */
+  student_course_id?: Id;
+  slot_type: 'REC' | 'SNG';
+  /** The start of the class, in Unix seconds. */
+  reschedule_timestamp: number;
+  type: 'STUDENT_RESCHEDULE';
+  source: 'APP';
+  courseType?: string;
+  courseLabel?: string;
+  reschedulesAvailable?: number;
+  /** The day of the class here, as "2027-01-18". */
+  date: string;
+};
+
 /** A drawing of the timeline by its name, with what it is drawn with: plain data. */
 export type IconRef = {
   icon: string;

@@ -29,6 +29,10 @@ export const formatDate = write("do MMM''yy");
 export const formatDateTime = write("do MMM''yy, h:mm a");
 /** 5:30 PM */
 export const formatTime = write('h:mm a');
+/** 05:30 PM */
+export const formatClassTime = write('hh:mm a');
+/** 05 Jan / Tue */
+export const formatClassDay = write('dd MMM / EEE');
 
 const formatDayAndMonth = write('do MMMM');
 

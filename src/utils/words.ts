@@ -20,3 +20,6 @@ export const titleCase = (text: string) => {
     })
     .join('');
 };
+
+/** Only the first letter changes. */
+export const capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);

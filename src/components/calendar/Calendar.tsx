@@ -2,6 +2,7 @@ import { addMonths } from 'date-fns/addMonths';
 import { type ComponentType, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNow } from '../../hooks/useNow';
+import { useSameHandler } from '../../hooks/useSameHandler';
 import { useTheme } from '../../theme/useTheme';
 import { Separator } from '../Separator';
 import { Text } from '../Text';
@@ -14,7 +15,7 @@ const MINUTE = 60_000;
 type Props = {
   minDate?: Date | string;
   maxDate?: Date | string;
-  /** By "YYYY-MM-DD". */
+  /** By "YYYY-MM-DD". A day is drawn again when its mark is another object. */
   markedDates?: Readonly<Record<string, DayMarking>>;
   onDayPress?: (date: CalendarDate) => void;
   customMonthHeader?: ComponentType<MonthHeaderProps>;
@@ -29,7 +30,7 @@ export function Calendar({ customMonthHeader: MonthHeader = CalendarMonthHeader,
   const { GUTTER } = useTheme().LAYOUT;
   const today = useNow(MINUTE);
   const [month, setMonth] = useState(today);
-  const weeks = weeksOf(month, firstDay);
+  const press = useSameHandler((date: CalendarDate) => onDayPress?.(date));
   return (
     <View style={{ paddingHorizontal: 1.75 * GUTTER }}>
       <MonthHeader
@@ -41,27 +42,47 @@ export function Calendar({ customMonthHeader: MonthHeader = CalendarMonthHeader,
       />
       <Separator heightX={1} />
       <CalendarWeekHeader firstDay={firstDay} />
-      <View style={{ marginVertical: GUTTER / 4 }}>
-        {weeks.map((week, place) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a week is its place in the month.
-          <View key={place} style={[styles.week, { paddingVertical: GUTTER / 2 }]}>
-            {week.map((date, weekDay) =>
-              date ? (
-                <Day
-                  key={date.dateString}
-                  date={date}
-                  state={stateOf(date, today, { minDate, maxDate })}
-                  marking={markedDates?.[date.dateString]}
-                  onPress={(pressed) => onDayPress?.(pressed)}
-                />
-              ) : (
-                // biome-ignore lint/suspicious/noArrayIndexKey: an empty cell is its place in the week.
-                <View key={weekDay} style={{ width: 2 * GUTTER }} />
-              ),
-            )}
-          </View>
-        ))}
-      </View>
+      <Weeks
+        weeks={weeksOf(month, firstDay)}
+        today={today}
+        minDate={minDate}
+        maxDate={maxDate}
+        markedDates={markedDates}
+        onDayPress={press}
+      />
+    </View>
+  );
+}
+
+type WeeksProps = Pick<Props, 'minDate' | 'maxDate' | 'markedDates'> & {
+  weeks: ReturnType<typeof weeksOf>;
+  today: Date;
+  onDayPress: (date: CalendarDate) => void;
+};
+
+function Weeks({ weeks, today, minDate, maxDate, markedDates, onDayPress }: WeeksProps) {
+  const { GUTTER } = useTheme().LAYOUT;
+  return (
+    <View style={{ marginVertical: GUTTER / 4 }}>
+      {weeks.map((week, place) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a week is its place in the month.
+        <View key={place} style={[styles.week, { paddingVertical: GUTTER / 2 }]}>
+          {week.map((date, weekDay) =>
+            date ? (
+              <Day
+                key={date.dateString}
+                date={date}
+                state={stateOf(date, today, { minDate, maxDate })}
+                marking={markedDates?.[date.dateString]}
+                onPress={onDayPress}
+              />
+            ) : (
+              // biome-ignore lint/suspicious/noArrayIndexKey: an empty cell is its place in the week.
+              <View key={weekDay} style={{ width: 2 * GUTTER }} />
+            ),
+          )}
+        </View>
+      ))}
     </View>
   );
 }

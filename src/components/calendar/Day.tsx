@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ColorName } from '../../theme/clrs';
 import { useTheme } from '../../theme/useTheme';
@@ -23,7 +24,7 @@ type Props = {
   onPress: (date: CalendarDate) => void;
 };
 
-export function Day({ date, state, marking = {}, onPress }: Props) {
+export const Day = memo(function Day({ date, state, marking = {}, onPress }: Props) {
   const { LAYOUT, CLRS } = useTheme();
   const { GUTTER } = LAYOUT;
   const isDisabled = state === 'disabled' || marking.disabled === true;
@@ -65,7 +66,7 @@ export function Day({ date, state, marking = {}, onPress }: Props) {
       </View>
     </Pressable>
   );
-}
+});
 
 const styles = StyleSheet.create({
   cell: { justifyContent: 'center' },

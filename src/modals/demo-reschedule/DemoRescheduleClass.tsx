@@ -1,13 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { Card } from '../../components/older/Card';
 import { Text } from '../../components/older/Text';
 import { Touchable } from '../../components/older/Touchable';
-import { backKey } from '../../device/backKey';
 import { useInsets } from '../../device/insets';
-import { useCloseRoute, useOpenRoute } from '../../hooks/openRoute';
+import { useOpenRoute } from '../../hooks/openRoute';
 import {
   type DEMO_RESCHEDULE_MODAL,
   DEMO_TEACHER_ASSIGNED_RESCHEDULE_MODAL,
@@ -15,9 +12,7 @@ import {
 } from '../../routes';
 import type { ScreenProps } from '../../routes/props';
 import { useTheme } from '../../theme/useTheme';
-
-const IN = { duration: 300, easing: Easing.out(Easing.exp) };
-const OUT = { duration: 300, easing: Easing.in(Easing.exp) };
+import { useMenuMotion } from '../useMenuMotion';
 
 /** The menu of the booked class's bar. It is gone before what was chosen opens. */
 export function DemoRescheduleClass({ route }: ScreenProps<typeof DEMO_RESCHEDULE_MODAL>) {
@@ -26,30 +21,7 @@ export function DemoRescheduleClass({ route }: ScreenProps<typeof DEMO_RESCHEDUL
   const { GUTTER } = LAYOUT;
   const { bottom } = useInsets();
   const open = useOpenRoute();
-  const close = useCloseRoute();
-  const shown = useSharedValue(0.25);
-  const [isLeaving, setLeaving] = useState(false);
-  useEffect(() => shown.set(withTiming(1, IN)), [shown]);
-
-  const leave = (after?: () => void) => {
-    if (isLeaving) return;
-    setLeaving(true);
-    const end = () => {
-      close();
-      after?.();
-    };
-    shown.set(
-      withTiming(0, OUT, () => {
-        'worklet';
-        scheduleOnRN(end);
-      }),
-    );
-  };
-  const back = useEffectEvent(() => {
-    leave();
-    return true;
-  });
-  useEffect(() => backKey.subscribe(() => back()), []);
+  const { shown, leave } = useMenuMotion();
 
   const reschedule = () =>
     leave(() => {

@@ -13,36 +13,64 @@ import { useTheme } from '../../theme/useTheme';
 type Props = {
   students: StudentRecord[];
   onSelect: (id: Id) => void;
+  /** Why a child can't be picked; nothing for one that can. */
+  getRefusal?: (student: StudentRecord) => string | undefined;
   ListHeaderComponent?: () => ReactNode;
   ListFooterComponent?: () => ReactNode;
 };
 
 /** The account's children, to pick one. */
-export const StudentsList = ({ students, onSelect, ...list }: Props) => (
+export const StudentsList = ({ students, onSelect, getRefusal, ...list }: Props) => (
   <List
     {...list}
     data={students}
-    renderItem={({ item }) => <Student student={item} onSelect={onSelect} />}
+    renderItem={({ item }) => <Student student={item} onSelect={onSelect} refusal={getRefusal?.(item)} />}
     ItemSeparatorComponent={Gap}
   />
 );
 
 const Gap = () => <Separator heightX={1} />;
 
-function Student({ student, onSelect }: { student: StudentRecord; onSelect: (id: Id) => void }) {
+type StudentProps = Pick<Props, 'onSelect'> & { student: StudentRecord; refusal?: string };
+
+function Student({ student, onSelect, refusal }: StudentProps) {
   const { LAYOUT, CLRS } = useTheme();
   const { GUTTER } = LAYOUT;
-  const card = { borderColor: CLRS.GREY_3, borderWidth: GUTTER / 16, borderRadius: GUTTER / 2, gap: GUTTER };
+  const border = { borderColor: refusal ? CLRS.GREY_1 : CLRS.GREY_3, borderWidth: GUTTER / 16 };
+  const color = refusal ? 'GREY_4' : 'BLACK';
   return (
-    <Pressable label="Student Card" feedback onPress={() => onSelect(student.id)}>
-      <FlexView flexDirection="row" alignItems="center" gutterX={1} gapX={1} style={card}>
-        <StudentAvatar student={student} size={3 * GUTTER} borderColor={CLRS.GREY_2} />
-        <View style={styles.line}>
-          {/* A long name leaves its end out, not the grade. */}
-          <Text renderAs="body1Medium" numberOfLines={1} style={styles.name}>
-            {student.name || 'Unknown'}
-          </Text>
-          <Text renderAs="body1Medium" style={styles.grade}>{` / Grade ${GRADES[student.grade ?? ''] ?? ''}`}</Text>
+    <Pressable
+      label="Student Card"
+      feedback={!refusal}
+      aria-disabled={Boolean(refusal)}
+      onPress={refusal ? undefined : () => onSelect(student.id)}
+    >
+      <FlexView
+        flexDirection="row"
+        alignItems="center"
+        gutterX={1}
+        gapX={1}
+        background={refusal ? 'GREY_1' : undefined}
+        style={[border, { borderRadius: GUTTER / 2, gap: GUTTER }]}
+      >
+        <View style={{ opacity: refusal ? 0.6 : 1 }}>
+          <StudentAvatar student={student} size={3 * GUTTER} borderColor={refusal ? CLRS.GREY_3 : CLRS.GREY_2} />
+        </View>
+        <View style={[styles.text, { gap: GUTTER / 4 }]}>
+          <View style={styles.line}>
+            {/* A long name leaves its end out, not the grade. */}
+            <Text renderAs="body1Medium" color={color} numberOfLines={1} style={styles.name}>
+              {student.name || 'Unknown'}
+            </Text>
+            <Text renderAs="body1Medium" color={color} style={styles.grade}>
+              {` / Grade ${GRADES[student.grade ?? ''] ?? ''}`}
+            </Text>
+          </View>
+          {refusal && (
+            <Text renderAs="body3" color="RED">
+              {refusal}
+            </Text>
+          )}
         </View>
       </FlexView>
     </Pressable>
@@ -50,7 +78,8 @@ function Student({ student, onSelect }: { student: StudentRecord; onSelect: (id:
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', flexShrink: 1 },
+  text: { flexShrink: 1 },
+  line: { flexDirection: 'row' },
   name: { flexShrink: 1 },
   grade: { flexShrink: 0 },
 });

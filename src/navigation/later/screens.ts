@@ -124,10 +124,19 @@ export const SCREENS: Screens = {
     ).StudentProfileScreen,
   PST_ISSUE_SELECTION_SCREEN: placeholder,
   PST_CREATE_SCREEN: placeholder,
-  RESCHEDULE_HISTORY_SCREEN: placeholder,
+  RESCHEDULE_HISTORY_SCREEN: () =>
+    (
+      require('../../screens/reschedule-history/RescheduleHistory') as typeof import('../../screens/reschedule-history/RescheduleHistory')
+    ).RescheduleHistory,
   CLASS_BALANCE_AND_PAYMENTS_SCREEN: placeholder,
-  RESCHEDULE_CLASS_SCREEN: placeholder,
-  RESCHEDULE_SUBMIT_SCREEN: placeholder,
+  RESCHEDULE_CLASS_SCREEN: () =>
+    (
+      require('../../screens/reschedule-class/RescheduleClass') as typeof import('../../screens/reschedule-class/RescheduleClass')
+    ).RescheduleClass,
+  RESCHEDULE_SUBMIT_SCREEN: () =>
+    (
+      require('../../screens/reschedule-class/RescheduleSubmit') as typeof import('../../screens/reschedule-class/RescheduleSubmit')
+    ).RescheduleSubmit,
   CHAT_WITH_TEACHER_SCREEN: placeholder,
   PARENT_REFERRAL_SCREEN: () =>
     (
@@ -311,11 +320,24 @@ export const SCREENS: Screens = {
     (
       require('../../modals/student-selection/StudentSelection') as typeof import('../../modals/student-selection/StudentSelection')
     ).StudentSelectionBsheet,
-  RESCHEDULE_CLASS_TNC_BSHEET: placeholder,
-  RESCHEDULE_STUDENT_SELECTION_BSHEET: placeholder,
-  RESCHEDULE_EXIT_MODAL: placeholder,
-  RESCHEDULE_REQUEST_SENT_MODAL: placeholder,
-  RESCHEDULE_CLASS_MORE_ITEMS: placeholder,
+  RESCHEDULE_CLASS_TNC_BSHEET: () =>
+    (
+      require('../../modals/reschedule-prompts/RescheduleClassTnC') as typeof import('../../modals/reschedule-prompts/RescheduleClassTnC')
+    ).RescheduleClassTnC,
+  RESCHEDULE_STUDENT_SELECTION_BSHEET: () =>
+    (
+      require('../../modals/reschedule-prompts/RescheduleStudentSelection') as typeof import('../../modals/reschedule-prompts/RescheduleStudentSelection')
+    ).RescheduleStudentSelectionBsheet,
+  RESCHEDULE_EXIT_MODAL: () =>
+    (require('../../modals/reschedule-prompts/prompts') as typeof import('../../modals/reschedule-prompts/prompts'))
+      .RescheduleExitModal,
+  RESCHEDULE_REQUEST_SENT_MODAL: () =>
+    (require('../../modals/reschedule-prompts/prompts') as typeof import('../../modals/reschedule-prompts/prompts'))
+      .RescheduleRequestSentModal,
+  RESCHEDULE_CLASS_MORE_ITEMS: () =>
+    (
+      require('../../modals/reschedule-class-more-items/RescheduleClassMoreItems') as typeof import('../../modals/reschedule-class-more-items/RescheduleClassMoreItems')
+    ).RescheduleClassMoreItems,
   LOGOUT_MODAL: () =>
     (require('../../screens/account/logout/LogoutModal') as typeof import('../../screens/account/logout/LogoutModal'))
       .LogoutModal,

@@ -3,7 +3,7 @@ import { type Accepted, anything, id, list, must, number, record, text } from '.
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
 
-export const ACTIONS = actionTypes('RESCHEDULE', ['GET', 'POST']);
+export const ACTIONS = actionTypes('RESCHEDULE', ['GET', 'POST', 'INVALIDATE_ITEM']);
 
 const classSlot = record({
   id: must(id),
@@ -27,7 +27,7 @@ export type StudentCourse = Accepted<typeof studentCourse>;
 const slots = record({
   calendar_range: must(record({ min_ts: must(number), max_ts: must(number) })),
   student_courses: list(studentCourse),
-  slots: must(list(classSlot)),
+  slots: list(classSlot),
   reschedules: list(record({ student_course_id: must(id), class_start_date_time: must(number) })),
 });
 export type RescheduleSlotsData = Accepted<typeof slots>;
@@ -42,7 +42,7 @@ type RescheduledClass = {
   type: string;
   source: string;
 };
-type Reschedule = { student_service_id: Id; data: RescheduledClass[]; reason: string };
+export type RescheduleRequest = { student_service_id: Id; data: RescheduledClass[]; reason: string };
 
 export const get = api.get(
   (enrolmentId, query: { student_service_id: Id }) => main`/students/${enrolmentId}/reschedule-slots/?${query}`,
@@ -50,8 +50,9 @@ export const get = api.get(
   slots,
 );
 export const post = api.post(
-  (_body: Reschedule, { intelEnrollmentId }: { intelEnrollmentId: Id }) =>
+  (_body: RescheduleRequest, { intelEnrollmentId }: { intelEnrollmentId: Id }) =>
     main`/students/${intelEnrollmentId}/student-reschedules/`,
   ACTIONS,
   anything,
 );
+export const invalidateItem = (enrolmentId: Id) => ({ type: ACTIONS.INVALIDATE_ITEM, payload: { id: enrolmentId } });

@@ -1,0 +1,42 @@
+import { usePreventRemove } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { ScrollViewScreen } from '../../components/screens/ScrollViewScreen';
+import { useOpenRoute } from '../../hooks/openRoute';
+import { type RESCHEDULE_CLASS_SCREEN, RESCHEDULE_EXIT_MODAL, RESCHEDULE_SUBMIT_SCREEN } from '../../routes';
+import type { ScreenProps } from '../../routes/props';
+import { useTheme } from '../../theme/useTheme';
+import { BackgroundShapes } from './comps/BackgroundShapes';
+import { Footer } from './comps/Footer';
+import { RescheduleView } from './comps/RescheduleView';
+import { useRescheduleClassInfo } from './useRescheduleClassInfo';
+
+/** Where a parent chooses the classes that the teacher is to move. */
+export function RescheduleClass({ route }: ScreenProps<typeof RESCHEDULE_CLASS_SCREEN>) {
+  const { student } = route.params;
+  const { CLRS } = useTheme();
+  const info = useRescheduleClassInfo(student);
+  const { selectedSlots } = info;
+  const open = useOpenRoute();
+  usePreventRemove(selectedSlots.length > 0, () => open(RESCHEDULE_EXIT_MODAL));
+  return (
+    <View style={[styles.screen, { backgroundColor: CLRS.WHITE }]}>
+      <BackgroundShapes />
+      <ScrollViewScreen
+        resource={info.rescheduleResource}
+        onRefresh={info.fetchRescheduleData}
+        background="WHITE"
+        bounces={false}
+        contentContainerStyle={styles.content}
+        renderScreen={() => <RescheduleView info={info} />}
+        renderSiblings={() => (
+          <Footer
+            disabled={selectedSlots.length === 0}
+            onPress={() => open(RESCHEDULE_SUBMIT_SCREEN, { student, selectedSlots })}
+          />
+        )}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 }, content: { flexGrow: 1 } });
