@@ -1,0 +1,22 @@
+import { expect, test } from '../test.ts';
+
+test('a class is moved, and a way back asks first', async ({ open, requests }) => {
+  const phone = await open({ as: 'par-1', child: 'st-101' });
+  await phone.press('Account');
+  await phone.press('Reschedule class');
+  await phone.press('Monday, 25 January 2027');
+  await phone.see('-1');
+  await phone.back();
+  await phone.press('Stay back');
+  await phone.press('More');
+  await phone.press('T&C');
+  await phone.see('- 3 months pack: 1 reschedule');
+  await phone.drag('Terms & conditions', 0, 500, 300);
+  await phone.press('Reschedule');
+  await phone.type('Exams');
+  await phone.press('Submit');
+  await phone.press('Ok, got it!');
+  await phone.see('Class balance & payments');
+  const [sent] = await requests('/api/v1.3/students/enr-101/student-reschedules/');
+  expect(sent?.body).toMatchObject({ reason: 'Exams', data: [{ slot_type: 'REC' }, { slot_type: 'SNG' }] });
+});
