@@ -90,7 +90,11 @@ test.describe('where parents sign in with Google', () => {
   });
 });
 
-test('a phone that stays on the chats is reported, without token and keys', async ({ open, page, control }) => {
+test('a phone that is refused at the chats, and stays on them, is reported without token and keys', async ({
+  open,
+  page,
+  control,
+}) => {
   const message = 'No device push:1 (push%3A1)';
   await control('answers', {
     method: 'GET',
@@ -111,7 +115,12 @@ test('a phone that stays on the chats is reported, without token and keys', asyn
   };
   await expect
     .poll(reports)
-    .toEqual([['PUSH_CHANNEL_REMOVE_ANDROID_ERROR', expect.stringContaining('No device … (…)')]]);
+    .toEqual(
+      ['PUSH_CHANNEL_ADD_ANDROID_ERROR', 'PUSH_CHANNEL_REMOVE_ANDROID_ERROR'].map((name) => [
+        name,
+        expect.stringContaining('No device … (…)'),
+      ]),
+    );
 });
 
 test.describe('the deletion of the account', () => {

@@ -3,6 +3,7 @@ import type { StoneBadge, TableStats } from '../store/resources/records/practice
 import type { BeltSummary, StoneCategory } from '../store/resources/records/rewards';
 import type { ChapterSheet } from '../store/resources/trelChapters';
 import type { TrelProgram } from '../store/resources/trelStudentPrograms';
+import type { ChatTeacher } from '../utils/chat/teachers';
 import { type PipeId, type RouteName, routesFor } from './define';
 import {
   anId,
@@ -336,7 +337,10 @@ export const PLAN_RENEWAL_DETAILS_BSHEET = child.sheet(
   'plan-renewal-details-bsheet',
   'Plan Renewal Details Bottom Sheet',
 );
-export const SELECT_TEACHER_BOTTOMSHEET = child.sheet('teacher-selection-bsheet', 'Select Teacher');
+export const SELECT_TEACHER_BOTTOMSHEET = child.sheet<{ teachers: ChatTeacher[] }>(
+  'teacher-selection-bsheet',
+  'Select Teacher',
+);
 export const CHAT_PHOTO_SELECTION_BOTTOMSHEET = child.sheet('chat-photo-selection-bsheet', 'Chat Photo Selection');
 export const HW_PHOTO_SELECTION_BOTTOMSHEET = child.sheet('hw-upload-bsheet', 'Homework Upload');
 export const HW_SUBMIT_BOTTOMSHEET = child.sheet('hw-submit-bsheet', 'Homework Submit');

@@ -342,7 +342,10 @@ export const SCREENS: Screens = {
     (require('../../screens/account/logout/LogoutModal') as typeof import('../../screens/account/logout/LogoutModal'))
       .LogoutModal,
   PLAN_RENEWAL_DETAILS_BSHEET: placeholder,
-  SELECT_TEACHER_BOTTOMSHEET: placeholder,
+  SELECT_TEACHER_BOTTOMSHEET: () =>
+    (
+      require('../../components/chat-cta/TeacherSelectionBsheet') as typeof import('../../components/chat-cta/TeacherSelectionBsheet')
+    ).TeacherSelectionBsheet,
   CHAT_PHOTO_SELECTION_BOTTOMSHEET: placeholder,
   HW_PHOTO_SELECTION_BOTTOMSHEET: placeholder,
   HW_SUBMIT_BOTTOMSHEET: placeholder,

@@ -2,6 +2,7 @@ import { useScrollToTop } from '@react-navigation/native';
 import { type ComponentRef, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Container } from '../../components/Container';
+import { ChatCTA } from '../../components/chat-cta/ChatCTA';
 import { Separator } from '../../components/Separator';
 import type { ActiveStudentProps } from '../../components/screens/withActiveStudent';
 import { IS_PRODUCTION_BUILD } from '../../constants/config';
@@ -47,6 +48,7 @@ export function ProfileContainer({ student }: ActiveStudentProps) {
               <ClassBalanceAndPayments students={enrolled} />
             )}
             {parent?.ref_link && <ParentReferral />}
+            <ChatCTA renderAs="secondary" />
             <HelpSupport students={students} student={student} />
             {!IS_PRODUCTION_BUILD && <DeveloperTools />}
           </Container>

@@ -1,6 +1,7 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { ActivityIndicator, type FlatList, StyleSheet, View } from 'react-native';
+import { ChatCTA } from '../../components/chat-cta/ChatCTA';
 import { Separator } from '../../components/Separator';
 import { FlatListScreen } from '../../components/screens/FlatListScreen';
 import { useResource } from '../../hooks/useResource';
@@ -12,6 +13,7 @@ import { ActivateView } from './around/ActivateView';
 import { DisciplineCard } from './around/DisciplineCard';
 import { PTMBanner } from './around/PTMBanner';
 import { TimelineView } from './day/TimelineView';
+import { getDisciplineData } from './records/pending';
 import type { TimelineDay } from './records/types';
 import { useTimeline } from './useTimeline';
 
@@ -39,6 +41,8 @@ export function Timeline({ student }: ScreenProps<typeof TIMELINE_SCREEN>) {
   const { days, known, hasMore, isLoading, resources } = timeline;
   const upcoming = meeting.data?.upcoming_ptm;
   const hasFailed = !isLoading && resources.some(({ isProcessingFailed }) => isProcessingFailed);
+  const waiting = getDisciplineData(pending.data ?? []);
+  const hasBar = days.length > 0 && !hasFailed && waiting.pending + waiting.overdue > 0;
   return (
     <View style={styles.fill}>
       {upcoming && !hasFailed && <PTMBanner meeting={upcoming} />}
@@ -61,10 +65,11 @@ export function Timeline({ student }: ScreenProps<typeof TIMELINE_SCREEN>) {
           hasMore ? <ActivityIndicator size="large" style={{ marginVertical: 1.25 * GUTTER }} /> : <Gap />
         }
       />
-      {pending.data && days.length > 0 && !hasFailed && <DisciplineCard data={pending.data} />}
+      {pending.data && hasBar && <DisciplineCard data={pending.data} />}
       {known?.student?.is_app_timeline_visited === false && !isActivated && !hasFailed && (
         <ActivateView student={student} onActivated={() => setActivated(true)} />
       )}
+      {!hasFailed && <ChatCTA demoBarHeight={hasBar ? 3.5 * GUTTER : 0} />}
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { type ComponentRef, useRef } from 'react';
 import type { ScrollView } from 'react-native';
+import { ChatCTA } from '../../components/chat-cta/ChatCTA';
 import { Separator } from '../../components/Separator';
 import { ScrollViewScreen } from '../../components/screens/ScrollViewScreen';
 import type { ActiveStudentProps } from '../../components/screens/withActiveStudent';
@@ -25,6 +26,7 @@ export function TrelFeedContainer({ student }: ActiveStudentProps) {
       resource={[curriculum.resource, electives.resource, programs.resource]}
       refreshable
       onRefresh={load}
+      renderSiblings={() => <ChatCTA />}
       renderScreen={() => (
         <>
           <TrelFeed

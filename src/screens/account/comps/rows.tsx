@@ -1,3 +1,4 @@
+import { EntryRow } from '../../../components/EntryRow';
 import { ShimmerTag } from '../../../components/ShimmerTag';
 import type { StudentRecord } from '../../../constants/records';
 import { useOpenRoute } from '../../../hooks/openRoute';
@@ -22,7 +23,6 @@ import {
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { updateClassesInfoVisited } from '../../../store/slices/appActions';
 import { useTheme } from '../../../theme/useTheme';
-import { EntryRow } from './EntryRow';
 
 /** The children that the row is about; with several of them it asks for which one. */
 type Props = { students: StudentRecord[] };

@@ -1,6 +1,7 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { type ComponentRef, useEffect, useRef } from 'react';
 import type { ScrollView } from 'react-native';
+import { ChatCTA } from '../../../components/chat-cta/ChatCTA';
 import { ScrollViewScreen } from '../../../components/screens/ScrollViewScreen';
 import { useResource, useResourceList } from '../../../hooks/useResource';
 import type { PLAY_SCREEN } from '../../../routes';
@@ -36,6 +37,7 @@ export function PlayContainer({ student }: ScreenProps<typeof PLAY_SCREEN>) {
       overScrollMode="never"
       style={{ backgroundColor: CLRS.BLACK }}
       contentContainerStyle={{ flexGrow: 1 }}
+      renderSiblings={() => <ChatCTA />}
       renderScreen={() =>
         feed.data && (
           <PlayView

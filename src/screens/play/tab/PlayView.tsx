@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { CardBoundary } from '../../../components/boundary/CardBoundary';
 import { Container } from '../../../components/Container';
-import { ChatCTA } from '../../../components/chat-cta/ChatCTA';
 import { List } from '../../../components/lists/List';
 import { Separator } from '../../../components/Separator';
 import { Streak } from '../../../components/streak/Streak';
@@ -85,7 +84,6 @@ export function PlayView({ feedData, streakData, streakVisible, onCloseStreakCar
           style={[styles.below, { height: DEVICE_HEIGHT, bottom: 1 - DEVICE_HEIGHT, backgroundColor: CLRS.WHITE }]}
         />
       </View>
-      <ChatCTA />
     </>
   );
 }

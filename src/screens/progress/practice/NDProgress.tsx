@@ -1,6 +1,7 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { type ComponentRef, useRef } from 'react';
 import type { ScrollView } from 'react-native';
+import { ChatCTA } from '../../../components/chat-cta/ChatCTA';
 import { Separator } from '../../../components/Separator';
 import { ScrollViewScreen } from '../../../components/screens/ScrollViewScreen';
 import { useResource } from '../../../hooks/useResource';
@@ -21,6 +22,7 @@ export function NDProgress({ student }: ScreenProps<typeof ND_PROGRESS_SCREEN>) 
       resource={resource}
       refreshable
       onRefresh={load}
+      renderSiblings={() => <ChatCTA />}
       renderScreen={() => {
         const isLocked = !data?.total_sessions;
         return (

@@ -3,6 +3,7 @@ import { format } from 'date-fns/format';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { FlatList } from 'react-native';
 import { CardBoundary } from '../../../components/boundary/CardBoundary';
+import { ChatCTA } from '../../../components/chat-cta/ChatCTA';
 import { Separator } from '../../../components/Separator';
 import { FlatListScreen } from '../../../components/screens/FlatListScreen';
 import { clock } from '../../../device/clock';
@@ -46,6 +47,7 @@ export function Reports({ student }: ScreenProps<typeof MONTHLY_REPORTS_SCREEN>)
       resource={[months.resource, meetings.resource]}
       refreshable
       onRefresh={load}
+      renderSiblings={() => <ChatCTA />}
       getData={() => rows}
       renderItem={renderItem}
       keyExtractor={keyExtractor}

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Pressable } from '../../../components/Pressable';
-import { RemoteImage } from '../../../components/RemoteImage';
-import { Text } from '../../../components/Text';
-import type { PictureRecord } from '../../../img/pictures';
-import { useTheme } from '../../../theme/useTheme';
-import { getScaledImageByHeight } from '../../../utils/sizes';
+import type { PictureRecord } from '../img/pictures';
+import { useTheme } from '../theme/useTheme';
+import { getScaledImageByHeight } from '../utils/sizes';
+import { Pressable } from './Pressable';
+import { RemoteImage } from './RemoteImage';
+import { Text } from './Text';
 
 type Props = {
   text: string;

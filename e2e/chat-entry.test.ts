@@ -1,0 +1,50 @@
+import type { Page } from '@playwright/test';
+import { button, skipSplash, toAccount } from './calls.ts';
+import { expect, test } from './test.ts';
+
+const LENA = { as: 'par-4', child: 'st-401' } as const;
+const fab = (page: Page) => button(page, /^Chat with teacher/);
+const isChat = ({ path }: { path: string }) =>
+  /^\/(v[123]\/(subscribe|history|objects|push|message-actions)|time)\//.test(path);
+
+test('new messages are counted on the way to the chat, and each teacher has their own', async ({
+  open,
+  page,
+  control,
+}) => {
+  await open(LENA);
+  await skipSplash(page);
+  await control('chat', { channel: 't-7_par-4', count: 150 });
+  await expect(button(page, 'Chat with teacher, 99 unread')).toBeVisible();
+  await control('chat', { channel: 't-8_par-4', count: 1 });
+  await fab(page).click();
+  const card = (name: string) => button(page, new RegExp(name));
+  await expect(card('Priya Nair')).toContainText("(Ida Berg and Max Berg 's math teacher)");
+  await expect(card('Priya Nair')).toContainText(/1\d\d/);
+  await expect(card('Tom Hill')).toContainText(/\)1$/);
+});
+
+test('after the logout, and without a chat teacher, there is no chat: no button, no request', async ({
+  open,
+  page,
+  control,
+  requests,
+}) => {
+  await open(LENA);
+  await skipSplash(page);
+  await expect(fab(page)).toBeVisible();
+  await expect.poll(async () => (await requests()).filter(isChat).length).toBeGreaterThan(2);
+  await toAccount(page);
+  await button(page, 'Logout').click();
+  await button(page, 'OK').click();
+  await expect(button(page, 'Lets go!')).toBeVisible();
+  const before = (await requests()).length;
+  await control('chat', { channel: 't-7_par-4', count: 3 });
+
+  await page.goto('/?as=par-3&child=st-301');
+  await skipSplash(page);
+  await toAccount(page);
+  await expect(button(page, 'Helpdesk')).toBeVisible();
+  await expect(fab(page)).toHaveCount(0);
+  expect((await requests()).slice(before).filter(isChat)).toEqual([]);
+});
