@@ -1,6 +1,7 @@
 import type { Endpoint } from '../core/endpoint.ts';
 import { messaging } from '../messaging/index.ts';
 import { pages } from '../pages/index.ts';
+import { balance } from './balance.ts';
 import { collector } from './collector.ts';
 import { curriculum } from './curriculum.ts';
 import { demo } from './demo.ts';
@@ -37,6 +38,7 @@ export const endpoints = [
   ...timelines,
   ...reschedules,
   ...support,
+  ...balance,
   ...collector,
   ...files,
   ...pages,

@@ -1,3 +1,4 @@
+import { balance } from './balance.ts';
 import { learning } from './learning.ts';
 import { learnPages } from './learnPages.ts';
 import { meetings } from './meetings.ts';
@@ -35,6 +36,8 @@ export const makeData = (now: number) => {
     /** Questions about homework, as they were sent. */
     homework: [] as { homework_id: string; student_id: string; problem_image_urls: string[] }[],
     reschedules: reschedules(today),
+    /** By child: classes held, payments made, and what is left. */
+    balance: balance(today),
     tickets: [] as { student_id: string; category: string; sub_category: string }[],
   };
 };

@@ -1,4 +1,5 @@
 import type { EnrolledCourse, Id, StudentRecord } from '../constants/records';
+import type { ClassBalanceEvent } from '../store/resources/classBalanceAndPayments';
 import type { StoneBadge, TableStats } from '../store/resources/records/practice';
 import type { BeltSummary, StoneCategory } from '../store/resources/records/rewards';
 import type { ChapterSheet } from '../store/resources/trelChapters';
@@ -333,7 +334,7 @@ export const RESCHEDULE_CLASS_MORE_ITEMS = child.card<{ student: StudentRecord }
   'Reschedule Class More Items',
 );
 export const LOGOUT_MODAL = child.card('logout', 'Logout');
-export const PLAN_RENEWAL_DETAILS_BSHEET = child.sheet(
+export const PLAN_RENEWAL_DETAILS_BSHEET = child.sheet<{ eventData: ClassBalanceEvent }>(
   'plan-renewal-details-bsheet',
   'Plan Renewal Details Bottom Sheet',
 );

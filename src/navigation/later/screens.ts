@@ -128,7 +128,10 @@ export const SCREENS: Screens = {
     (
       require('../../screens/reschedule-history/RescheduleHistory') as typeof import('../../screens/reschedule-history/RescheduleHistory')
     ).RescheduleHistory,
-  CLASS_BALANCE_AND_PAYMENTS_SCREEN: placeholder,
+  CLASS_BALANCE_AND_PAYMENTS_SCREEN: () =>
+    (
+      require('../../screens/class-balance/ClassBalanceAndPaymentsContainer') as typeof import('../../screens/class-balance/ClassBalanceAndPaymentsContainer')
+    ).ClassBalanceAndPaymentsContainer,
   RESCHEDULE_CLASS_SCREEN: () =>
     (
       require('../../screens/reschedule-class/RescheduleClass') as typeof import('../../screens/reschedule-class/RescheduleClass')
@@ -341,7 +344,10 @@ export const SCREENS: Screens = {
   LOGOUT_MODAL: () =>
     (require('../../screens/account/logout/LogoutModal') as typeof import('../../screens/account/logout/LogoutModal'))
       .LogoutModal,
-  PLAN_RENEWAL_DETAILS_BSHEET: placeholder,
+  PLAN_RENEWAL_DETAILS_BSHEET: () =>
+    (
+      require('../../screens/class-balance/PlanRenewalDetailsBsheet') as typeof import('../../screens/class-balance/PlanRenewalDetailsBsheet')
+    ).PlanRenewalDetailsBsheet,
   SELECT_TEACHER_BOTTOMSHEET: () =>
     (
       require('../../components/chat-cta/TeacherSelectionBsheet') as typeof import('../../components/chat-cta/TeacherSelectionBsheet')

@@ -1,0 +1,64 @@
+import type { Page } from '@playwright/test';
+import { button, screensSeen, skipSplash, toAccount } from './calls.ts';
+import { expect, test } from './test.ts';
+
+const ASHA = { as: 'par-1', child: 'st-101', links: 'on' } as const;
+const BALANCE = '/api/v1.3/students/st-101/student-courses-info-v2/';
+const openLink = (page: Page, url: string) => page.evaluate((link) => window.device?.openLink(link), url);
+const month = (page: Page, name: string) => button(page, new RegExp(`^${name}`));
+
+test('a year of classes and payments, back to the enrolment', async ({ open, page, requests }) => {
+  await open(ASHA);
+  await skipSplash(page);
+  await toAccount(page);
+  await button(page, 'Class balance & payments').click();
+  await expect(page.getByRole('heading', { name: 'Asha', exact: true })).toBeVisible();
+  await expect(page.getByText('13 classes left')).toBeVisible();
+  await expect(page.getByText('Plan expires on 28 Feb 2027')).toBeVisible();
+  await expect(month(page, 'Mar 2026')).toHaveText('Mar 2026£96 PAID4 classes');
+  await expect(month(page, 'Feb 2026')).toHaveCount(0);
+  // 96 and 28; seven held or missed, two that cost nothing.
+  await expect(month(page, 'Dec 2026')).toHaveText('Dec 2026£124 PAID7 classes');
+  await month(page, 'Dec 2026').dblclick();
+  await expect(page.getByText('25 Dec / 5:30–6:30 PM')).toBeVisible();
+  await expect(page.getByText(/Dec \/ 5:30/)).toHaveCount(9);
+  await button(page, '£ 96 for 7 classes').click();
+  await expect(page.getByText('7 classes purchased')).toBeVisible();
+  await expect(page.getByText('£96', { exact: true })).toBeVisible();
+  await expect(page.getByText('01 Dec 2026')).toBeVisible();
+  expect(await requests(BALANCE)).toHaveLength(2);
+});
+
+test('after a refused half year, "Retry" brings it, and what was open is open', async ({ open, page, control }) => {
+  await control('answers', { method: 'GET', path: BALANCE, query: { to_ts: '1782860399' }, status: 500, times: 1 });
+  await open({ ...ASHA, link: 'pendra:///classes-info?student=1' });
+  await skipSplash(page);
+  await button(page, 'Retry').click();
+  await expect(month(page, 'Jul 2026')).toHaveText('Jul 2026£96 PAID7 classes');
+  await expect(month(page, 'Jun 2026')).toHaveText('Jun 2026£96 PAID8 classes');
+  await expect(month(page, 'Mar 2026')).toHaveText('Mar 2026£96 PAID4 classes');
+  await expect(page.getByRole('button', { name: /classes$/ })).toHaveCount(11);
+});
+
+test('each of two courses has its own months', async ({ open, page }) => {
+  await open({ as: 'par-4', child: 'st-401', links: 'on', link: 'pendra:///classes-info' });
+  await skipSplash(page);
+  await month(page, 'Jan 2027').click();
+  await expect(page.getByText('10 Jan / 4:30–5:30 PM')).toBeVisible();
+  await page.getByRole('tab', { name: 'Coding' }).click();
+  await expect(page.getByText('5 classes left')).toBeVisible();
+  await expect(month(page, 'Jan 2027')).toHaveAttribute('aria-expanded', 'false');
+  await expect(month(page, 'Aug 2026')).toHaveCount(0);
+  await page.getByRole('tab', { name: 'Math' }).click();
+  await expect(page.getByText('10 Jan / 4:30–5:30 PM')).toBeVisible();
+  await expect(month(page, 'Mar 2026')).toHaveText('Mar 2026£56 PAID1 class');
+});
+
+test('a child without classes has no balance: the link goes back', async ({ open, page }) => {
+  await open({ ...ASHA, link: 'pendra:///account' });
+  await skipSplash(page);
+  await expect(page.getByText('Helpdesk')).toBeVisible();
+  await openLink(page, 'pendra:///classes-info?apid=st-102');
+  await expect.poll(async () => (await screensSeen(page)).at(-1)).toBe('account');
+  await expect(page.getByText('Helpdesk')).toBeVisible();
+});

@@ -1,0 +1,41 @@
+import { AppBar } from '../../components/AppBar';
+import { SimpleScreen } from '../../components/screens/SimpleScreen';
+import type { StudentRecord } from '../../constants/records';
+import type { CLASS_BALANCE_AND_PAYMENTS_SCREEN } from '../../routes';
+import type { ScreenProps } from '../../routes/props';
+import { ClassBalanceAndPayments } from './ClassBalanceAndPayments';
+import { useClassBalanceDataHook } from './useClassBalanceDataHook';
+import { useClassBalanceHook } from './useClassBalanceHook';
+
+/** For the child that the screen was opened with, else for the active one. */
+export function ClassBalanceAndPaymentsContainer({
+  route,
+  student,
+}: ScreenProps<typeof CLASS_BALANCE_AND_PAYMENTS_SCREEN>) {
+  const child = route.params?.student ?? student;
+  return <BalanceOf key={child.id} student={child} />;
+}
+
+function BalanceOf({ student }: { student: StudentRecord }) {
+  const { resource, ...data } = useClassBalanceDataHook({ studentId: student.id });
+  // Here and not in the view: a failure takes that away, and "Retry" brings back what was open.
+  const shown = useClassBalanceHook(data);
+  return (
+    <>
+      <AppBar title={student.name?.split(' ')[0]} />
+      <SimpleScreen
+        resource={resource}
+        onRefresh={data.fetchData}
+        renderScreen={() =>
+          data.enrolledCourses.length > 0 && (
+            <ClassBalanceAndPayments
+              {...shown}
+              enrolledCourses={data.enrolledCourses}
+              isProcessing={data.isProcessing}
+            />
+          )
+        }
+      />
+    </>
+  );
+}

@@ -1,0 +1,71 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Dropdown } from '../../../components/dropdown/Dropdown';
+import { RemoteImage } from '../../../components/RemoteImage';
+import { Separator } from '../../../components/Separator';
+import { Text } from '../../../components/Text';
+import { SYSTEM_ICON_CROSS_IMG, SYSTEM_ICON_PLUS_IMG } from '../../../img';
+import type { ClassBalanceEvent } from '../../../store/resources/classBalanceAndPayments';
+import type { ColorName } from '../../../theme/clrs';
+import type { TextTypeName } from '../../../theme/textTypes';
+import { useTheme } from '../../../theme/useTheme';
+import { getScaledImageByWidth } from '../../../utils/sizes';
+import { classesText, type MonthSum } from '../months';
+import { Logs } from './Logs';
+
+type Props = {
+  month: string;
+  isOpen: boolean;
+  /** Both are missing for a month in which nothing happened. */
+  sum?: MonthSum;
+  logs?: readonly ClassBalanceEvent[];
+  onPress: (month: string) => void;
+};
+
+/** One month: its sums, and what they are made of. */
+export const MonthList = memo(({ month, isOpen, sum, logs, onPress }: Props) => {
+  const { GUTTER } = useTheme().LAYOUT;
+  const icon = isOpen ? SYSTEM_ICON_CROSS_IMG : SYSTEM_ICON_PLUS_IMG;
+  return (
+    <>
+      <Dropdown
+        // Its header is measured once, and may get a second line when the month's events arrive.
+        key={logs?.length}
+        frameless
+        open={isOpen}
+        onPress={() => onPress(month)}
+        label={isOpen ? 'Month Collapsed' : 'Month Expanded'}
+        analyticsParams={{ month }}
+      >
+        <View style={[styles.header, { paddingTop: 0.75 * GUTTER, paddingBottom: GUTTER / 2, gap: GUTTER / 2 }]}>
+          <Text renderAs="eyebrow2" opacity={isOpen ? 1 : 0.75} style={styles.month}>
+            {month}
+          </Text>
+          {sum && sum.fee > 0 && <Chip color="YELLOW_4" renderAs="eyebrow2" text={`${sum.currency}${sum.fee} PAID`} />}
+          <Chip color="GREY_1" renderAs="body2" text={classesText(sum?.attendance)} />
+          <RemoteImage {...icon} {...getScaledImageByWidth(icon, 1.5 * GUTTER)} alt="" />
+        </View>
+        <Logs logs={logs} isOpen={isOpen} />
+      </Dropdown>
+      <Separator height={1} color="BLACK" />
+    </>
+  );
+});
+
+function Chip({ color, renderAs, text }: { color: ColorName; renderAs: TextTypeName; text: string }) {
+  const { LAYOUT, CLRS } = useTheme();
+  const { GUTTER } = LAYOUT;
+  const chip = {
+    backgroundColor: CLRS[color],
+    borderRadius: GUTTER / 4,
+    paddingHorizontal: GUTTER / 2,
+    paddingVertical: GUTTER / 8,
+  };
+  return (
+    <View style={chip}>
+      <Text renderAs={renderAs}>{text}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ header: { flexDirection: 'row', alignItems: 'center' }, month: { flexGrow: 1 } });

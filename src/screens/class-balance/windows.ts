@@ -1,0 +1,32 @@
+import { endOfMonth } from 'date-fns/endOfMonth';
+import { subMonths } from 'date-fns/subMonths';
+import type { ClassBalanceEvent, CourseBalanceInfo } from '../../store/resources/classBalanceAndPayments';
+
+/** A stretch of time that is asked for at once, in Unix seconds. */
+export type BalanceWindow = { from_ts: number; to_ts: number };
+
+/** 1 April 2021: nobody had classes before. */
+export const FIRST_CLASSES = 1617235200;
+const MONTHS_AT_ONCE = 6;
+
+/** The last second of the month that lies so many months before, by the phone's calendar. */
+export const monthEnd = (seconds: number, monthsBefore: number) =>
+  Math.floor(endOfMonth(subMonths(seconds * 1000, monthsBefore)).getTime() / 1000);
+
+export const windowUpTo = (to_ts: number, floor = FIRST_CLASSES): BalanceWindow => ({
+  from_ts: Math.max(monthEnd(to_ts, MONTHS_AT_ONCE), floor),
+  to_ts,
+});
+
+export type ClassData = ReadonlyMap<string, CourseBalanceInfo>;
+
+/** The courses by name, newest window first: older ones only add events. */
+export function mergeCourses(answers: readonly (readonly CourseBalanceInfo[])[]): ClassData {
+  const courses = new Map<string, CourseBalanceInfo & { events: ClassBalanceEvent[] }>();
+  for (const course of answers.flat()) {
+    const held = courses.get(course.course_name);
+    if (held) held.events.push(...course.events);
+    else courses.set(course.course_name, { ...course, events: [...course.events] });
+  }
+  return courses;
+}
