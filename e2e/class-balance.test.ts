@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test';
-import { button, screensSeen, skipSplash, toAccount } from './calls.ts';
+import { button, skipSplash, toAccount } from './calls.ts';
 import { expect, test } from './test.ts';
 
 const ASHA = { as: 'par-1', child: 'st-101', links: 'on' } as const;
 const BALANCE = '/api/v1.3/students/st-101/student-courses-info-v2/';
-const openLink = (page: Page, url: string) => page.evaluate((link) => window.device?.openLink(link), url);
 const month = (page: Page, name: string) => button(page, new RegExp(`^${name}`));
 
 test('a year of classes and payments, back to the enrolment', async ({ open, page, requests }) => {
@@ -29,15 +28,25 @@ test('a year of classes and payments, back to the enrolment', async ({ open, pag
   expect(await requests(BALANCE)).toHaveLength(2);
 });
 
-test('after a refused half year, "Retry" brings it, and what was open is open', async ({ open, page, control }) => {
-  await control('answers', { method: 'GET', path: BALANCE, query: { to_ts: '1782860399' }, status: 500, times: 1 });
+test('after a refused half year, "Retry" brings it, and what was open is open', async ({
+  open,
+  page,
+  control,
+  requests,
+}) => {
+  const older = { method: 'GET', path: BALANCE, query: { to_ts: '1785538799' } };
+  await control('answers', { ...older, status: 500, delay: 'hold' });
   await open({ ...ASHA, link: 'pendra:///classes-info?student=1' });
   await skipSplash(page);
+  await expect.poll(() => requests(BALANCE)).toHaveLength(2);
+  await month(page, 'Dec 2026').click();
+  await control('answers', undefined, 'DELETE');
   await button(page, 'Retry').click();
   await expect(month(page, 'Jul 2026')).toHaveText('Jul 2026£96 PAID7 classes');
   await expect(month(page, 'Jun 2026')).toHaveText('Jun 2026£96 PAID8 classes');
   await expect(month(page, 'Mar 2026')).toHaveText('Mar 2026£96 PAID4 classes');
-  await expect(page.getByRole('button', { name: /classes$/ })).toHaveCount(11);
+  await expect(page.getByRole('button', { name: /PAID/ })).toHaveCount(11);
+  await expect(page.getByText('25 Dec / 5:30–6:30 PM')).toBeVisible();
 });
 
 test('each of two courses has its own months', async ({ open, page }) => {
@@ -54,11 +63,10 @@ test('each of two courses has its own months', async ({ open, page }) => {
   await expect(month(page, 'Mar 2026')).toHaveText('Mar 2026£56 PAID1 class');
 });
 
-test('a child without classes has no balance: the link goes back', async ({ open, page }) => {
-  await open({ ...ASHA, link: 'pendra:///account' });
+test('a child without classes has no balance: the link goes back', async ({ open, page, requests }) => {
+  await open({ ...ASHA, link: 'pendra:///classes-info?apid=st-102' });
   await skipSplash(page);
-  await expect(page.getByText('Helpdesk')).toBeVisible();
-  await openLink(page, 'pendra:///classes-info?apid=st-102');
-  await expect.poll(async () => (await screensSeen(page)).at(-1)).toBe('account');
-  await expect(page.getByText('Helpdesk')).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Account' })).toBeVisible();
+  await expect(page.getByText('classes left')).toHaveCount(0);
+  expect((await requests()).filter(({ path }) => path.endsWith('/student-courses-info-v2/'))).toEqual([]);
 });

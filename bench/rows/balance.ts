@@ -68,9 +68,8 @@ async function scrollMonths(bench: Bench) {
 
 /** From the finger's touch to the first frame in which the month has its full height. */
 async function openBusyMonth(bench: Bench) {
-  const { page, slow } = bench;
   const month = (await openMonths(bench)).filter({ hasText: '40 classes' });
-  await slow(4);
+  await bench.slow(4);
   const shown = month.evaluate((header) => {
     const isOpen = () => (header.parentElement?.offsetHeight ?? 0) > 40 * 24;
     return new Promise<number>((done) => {
