@@ -6,6 +6,7 @@ import { art, box, disc, fade, glyph, put, shape } from '../../service/static/ar
 import { svg, toPng } from '../../service/static/art/png.ts';
 import { planet, rocket, rocketFlame, starPath } from '../../service/static/art/shapes.ts';
 import { burst, cornerIntro, cornerLoop, fan } from '../../service/static/motion/achievements.ts';
+import { belts } from '../../service/static/motion/belts.ts';
 import {
   glitter,
   loaderRocket,
@@ -71,6 +72,7 @@ const ANIMATIONS = {
   'chapter-burst': () => burst('chapter'),
   'corner-intro': cornerIntro,
   'corner-loop': cornerLoop,
+  ...belts,
 };
 for (const [name, make] of Object.entries(ANIMATIONS))
   write(`src/lottie/packaged/${name}.lottie.json`, JSON.stringify(make()));

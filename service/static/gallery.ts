@@ -5,6 +5,7 @@ import { type PictureName, SIZES } from '../../src/img/sizes.ts';
 import { ANIMATION_SIZES, type AnimationName } from '../../src/lottie/sizes.ts';
 import { file } from '../core/answers.ts';
 import { FAMILIES } from './art/scenes/index.ts';
+import { belts } from './motion/belts.ts';
 import { MOVING } from './motion/index.ts';
 import * as packaged from './motion/packaged.ts';
 
@@ -43,7 +44,7 @@ const section = (title: string, figures: string[]) =>
 export function gallery() {
   const require = createRequire(import.meta.url);
   const player = readFileSync(require.resolve('lottie-web/build/player/lottie_light.min.js'), 'utf8');
-  const inside = Object.entries(packaged).map(([name, make]) => [name, make()] as const);
+  const inside = Object.entries({ ...packaged, ...belts }).map(([name, make]) => [name, make()] as const);
   return file(
     'text/html; charset=utf-8',
     `<!doctype html>

@@ -1,3 +1,4 @@
+import { DYES } from '../../../../src/img/dyes.ts';
 import { CLRS as C } from '../../../../src/theme/clrs.ts';
 import { art, box, disc, fade, glyph, grey, line, mix, oval, put, shape, words } from '../kit.ts';
 import { belt, chip, coin, flame, METALS, star, starPath } from '../shapes.ts';
@@ -14,15 +15,15 @@ const scratchCard: Scene = (w, h) =>
   shape(`M14 ${h - 15}L${w - 30} 14H${w - 14}V24L28 ${h - 15}Z`, C.WHITE, { alpha: 0.16 });
 
 export const rewards = {
-  belt_white: () => belt('#FFFFFF', '#AEB7CC', '#DCE2F0', '#E8ECF6'),
-  belt_yellow: () => belt('#FFCF56', '#D68100', '#FFF0C2'),
-  belt_orange: () => belt(C.ORANGE_4, '#B94000', '#FFC2A2'),
-  belt_green: () => belt(C.GREEN_4, '#0E7F43', C.GREEN_2),
-  belt_purple: () => belt('#A65BD8', '#5C2394', '#DDB8F5'),
-  belt_blue: () => belt(C.BLUE_4, C.BLUE_6, '#A8E3FB'),
-  belt_brown: () => belt('#A5623B', '#5E2F14', '#D9A27F'),
-  belt_red: () => belt('#F8312F', '#A10F22', '#FFA09A'),
-  belt_black: () => belt('#3B3A48', '#16151F', '#7B7A90', C.YELLOW_4),
+  belt_white: () => belt(...DYES.White),
+  belt_yellow: () => belt(...DYES.Yellow),
+  belt_orange: () => belt(...DYES.Orange),
+  belt_green: () => belt(...DYES.Green),
+  belt_purple: () => belt(...DYES.Purple),
+  belt_blue: () => belt(...DYES.Blue),
+  belt_brown: () => belt(...DYES.Brown),
+  belt_red: () => belt(...DYES.Red),
+  belt_black: () => belt(...DYES.Black),
 
   chip_eka: own(() => chip(1, C.GREEN_3, C.GREEN_5, C.YELLOW_2)),
   chip_dvi: own(() => chip(2, C.BLUE_3, C.BLUE_5, C.YELLOW_2)),
