@@ -88,12 +88,14 @@ export const Signature = svgPicture(136, 34, [
   ),
 ]);
 
-const corners = (count: number, x: number, y: number, outer: number, inner: number) =>
-  Array.from({ length: 2 * count }, (_, i) => {
+const corners = (count: number, x: number, y: number, outer: number, inner: number) => {
+  const points = Array.from({ length: 2 * count }, (_, i) => {
     const a = (i / count) * Math.PI;
     const r = i % 2 ? inner : outer;
-    return `${i ? 'L' : 'M'}${(x + r * Math.sin(a)).toFixed(1)} ${(y - r * Math.cos(a)).toFixed(1)}`;
-  }).join('') + 'Z';
+    return `${(x + r * Math.sin(a)).toFixed(1)} ${(y - r * Math.cos(a)).toFixed(1)}`;
+  });
+  return `M${points.join('L')}Z`;
+};
 
 /** A gold seal on two ribbons. */
 export const Emblem = svgPicture(72, 86, [
