@@ -233,12 +233,12 @@ export function summaryOf({ stones, belts, counts, coins }: Rewards) {
 const LADDER = words('White Yellow Orange Green Purple Blue Brown Red Black');
 const STEPS = [0.01, 0.1, 0.2, 0.25, 0.325, 0.5, 0.65, 0.825, 1];
 
-/** The nine belts of a program: each was earned some weeks before the next. */
+/** The nine belts of a program: each was earned four weeks before the next, on the days that the timeline tells. */
 export function ladderOf({ total, last_achieved }: Belt, today: Today) {
   const current = LADDER.indexOf(last_achieved ?? '');
   return LADDER.map((type, place) => ({
     type,
     goals_to_master: Math.max(1, Math.round(total * (STEPS[place] ?? 1))),
-    achieved_on_ts: place <= current ? today.at(-10 - 24 * (current - place), '17:00') : null,
+    achieved_on_ts: place <= current ? today.at(-11 - 28 * (current - place), '16:15') : null,
   }));
 }

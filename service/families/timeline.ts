@@ -43,7 +43,8 @@ export const PUZZLES = [
 ] as const;
 
 const BADGES = ['EKA', 'TETRA', 'DVI', 'HEXO', 'CHATVA', 'OCTO', 'ASHTA', 'DODA', 'ZODASA', 'COSA', 'PUNCTUALITY_PIN'];
-const BELTS = ['White', 'Yellow', 'Orange', 'Green', 'Blue', 'Purple', 'Red', 'Brown', 'Black'];
+/** Those of this year's program, the newest first. */
+const BELTS = ['Green', 'Orange', 'Yellow', 'White'];
 const LEVELS = ['PUZZLE_EASY', 'PUZZLE_MEDIUM', 'PUZZLE_HARD'];
 const ATTEMPTS = ['COMPLETED', 'NO_JUSTIFY', 'SKIPPED'];
 
@@ -164,7 +165,10 @@ export function timeline({ at, date }: Today) {
             ...homework,
             group_id: `hw-${ago}`,
             name: 'Chapter test',
-            achievement_ids: turn % 3 ? [] : [`belt-${turn}`, `chapter-${chapterOf(ago)}`],
+            achievement_ids: [
+              ...(turn % 2 === 0 && turn / 2 < BELTS.length ? [`belt-${turn / 2}`] : []),
+              ...(turn % 3 ? [] : [`chapter-${chapterOf(ago)}`]),
+            ],
           }),
         );
         break;
@@ -220,11 +224,11 @@ export function groupOf(id: string) {
         total_goals_count: 40,
       };
     case 'belt': {
-      const belt = Math.max(1, BELTS.length - 1 - Math.floor(place / 3));
+      const before = BELTS[place + 1];
       return {
         belt_unlocked: true,
-        belt_data: { current: { type: one(BELTS, belt) }, previous: { type: one(BELTS, belt - 1) } },
-        completed_goals_count: 10,
+        belt_data: { current: { type: BELTS[place] }, previous: before ? { type: before } : null },
+        completed_goals_count: [10, 8, 4, 1][place],
         total_goals_count: 40,
         text: '',
       };

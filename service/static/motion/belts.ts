@@ -231,7 +231,7 @@ function fan(name: BeltName) {
   return film({ name: `belt fan ${name}`, width: 240, height: 240, frames }, [
     {
       name: 'halo',
-      art: disc(0, 0, 88, pale, { alpha: 0.35 }),
+      art: disc(0, 0, 78, pale, { alpha: 0.35 }),
       at,
       size: [
         [0, 1],
@@ -241,7 +241,7 @@ function fan(name: BeltName) {
     },
     {
       name: 'wide',
-      art: blades(104, 0.13, pale),
+      art: blades(86, 0.13, pale),
       at,
       alpha: 0.6,
       turn: [
@@ -252,9 +252,9 @@ function fan(name: BeltName) {
     {
       name: 'narrow',
       art:
-        blades(96, 0.07, strong) +
-        ring(12, 0, 0, 112, 15)
-          .map(([x, y]) => disc(x, y, 3.5, spots))
+        blades(80, 0.08, strong) +
+        ring(12, 0, 0, 92, 15)
+          .map(([x, y]) => disc(x, y, 3, spots))
           .join(''),
       at,
       alpha: 0.85,

@@ -68,7 +68,9 @@ function Worn({ belt: name, isNew, hasFan }: WornProps) {
           <LottieView source={fan} duration={secondsOf(fan)} autoPlay style={styles.fill} />
         </View>
       )}
-      <SVGImage SVGComponent={Wearer} width={7 * GUTTER} fill="none" />
+      <View>
+        <SVGImage SVGComponent={Wearer} width={7 * GUTTER} fill="none" />
+      </View>
       <View style={[styles.belt, { right: -0.11 * width - BORDER, bottom: -0.3 * 4.68 * GUTTER - BORDER }]}>
         <SVGImage SVGComponent={belt} width={width} fill="none" />
         <View style={[styles.over, { height: (width * film.h) / film.w }]}>

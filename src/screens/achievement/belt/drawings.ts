@@ -101,13 +101,13 @@ const corners = (count: number, x: number, y: number, outer: number, inner: numb
 export const Emblem = svgPicture(72, 86, [
   { d: 'M22 48L12 82L23 77L31 86L40 54Z', fill: '#5C2394' },
   { d: 'M50 48L60 82L49 77L41 86L32 54Z', fill: '#A65BD8' },
-  { ...seam(corners(20, 36, 34, 33, 29), '#D68100', 3), fill: '#D68100' },
-  { ...seam(corners(20, 36, 33, 32, 28), '#FFBA07', 3), fill: '#FFBA07' },
-  { d: disc(36, 33, 23.5), fill: '#D68100' },
-  { d: disc(36, 34, 22), fill: '#FFCF56' },
-  { ...seam(corners(5, 36, 35, 13.5, 6.5), '#D68100', 5), fill: '#D68100' },
-  { ...seam(corners(5, 36, 34, 13.5, 6.5), '#FFFFFF', 3), fill: '#FFFFFF' },
-  seam('M17 26A21 21 0 0 1 27 15', '#FFF0C2', 3),
+  { ...seam(corners(20, 36, 35, 32, 28), '#D68100', 3), fill: '#D68100' },
+  { ...seam(corners(20, 36, 34, 32, 28), '#FFBA07', 3), fill: '#FFBA07' },
+  { d: disc(36, 34, 23.5), fill: '#D68100' },
+  { d: disc(36, 35, 22), fill: '#FFCF56' },
+  { ...seam(corners(5, 36, 36, 13.5, 6.5), '#D68100', 5), fill: '#D68100' },
+  { ...seam(corners(5, 36, 35, 13.5, 6.5), '#FFFFFF', 3), fill: '#FFFFFF' },
+  seam('M17 27A21 21 0 0 1 27 16', '#FFF0C2', 3),
 ]);
 
 /** Hangs down the card's right edge, embroidered with sums; the card shows this drawing from 233 to 293 across. */
