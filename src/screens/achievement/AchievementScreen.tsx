@@ -7,6 +7,7 @@ import type { Achievement } from '../../routes/params';
 import type { ScreenProps } from '../../routes/props';
 import { useTheme } from '../../theme/useTheme';
 import { AppCreated } from './AppCreated';
+import { BeltAchievement } from './belt/BeltAchievement';
 import { ChapterAchievement } from './ChapterAchievement';
 import { GoalAchievement } from './GoalAchievement';
 import { CloseSign } from './share-out/signs';
@@ -34,6 +35,8 @@ export function AchievementScreen({ route }: ScreenProps<typeof ACHIEVEMENT_MODA
 /** A type that this app doesn't know has no page. */
 function Page({ data }: { data: Achievement }) {
   switch (data.achievementType) {
+    case 'BELT':
+      return <BeltAchievement data={data} />;
     case 'GOAL':
       return <GoalAchievement data={data} />;
     case 'CHAPTER':
