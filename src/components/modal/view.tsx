@@ -34,10 +34,12 @@ export function Modal(props: Props) {
   const { Component, closeButton, keyboardAware, hardwareBackDisabled, ignoreBackHandlerListener, ...rest } = props;
   const { LAYOUT, CLRS } = useTheme();
   const { GUTTER, DEVICE_HEIGHT } = LAYOUT;
-  const { top } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const [height, setHeight] = useState(0);
   const measure = ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height);
   const cardTop = (DEVICE_HEIGHT - height) / 2;
+  // Below a tall card it comes closer, rather than leave the screen.
+  const closeTop = Math.min(cardTop + height + 2.5 * GUTTER, DEVICE_HEIGHT - bottom - 3.5 * GUTTER);
 
   const { shadeStyle, cardStyle, closeModal, followKeyboard } = useModalMotion({
     navigation: props.navigation,
@@ -70,7 +72,7 @@ export function Modal(props: Props) {
           <Component {...rest} closeModal={closeModal} />
         </Container>
         {closeButton && height > 0 && (
-          <View style={[styles.below, { top: cardTop + height + 2.5 * GUTTER }]}>
+          <View style={[styles.below, { top: closeTop }]}>
             <IconButton
               icon={SYSTEM_ICON_CROSS_IMG}
               renderAs="secondary-inverted"

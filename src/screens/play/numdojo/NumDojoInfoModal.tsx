@@ -12,12 +12,12 @@ const POINTS = [
   {
     image: ASTRONAUT_ICON_IMG,
     title: 'Completion',
-    text: 'Clear all the workouts to \ncomplete a day’s num dojo.',
+    text: 'Clear all the workouts to\ncomplete a day’s num dojo.',
   },
   {
     image: ASTRONAUT_FISHING_IMG,
     title: 'How to earn',
-    text: 'Earn TovCoins based on your\n performance in each workout. ',
+    text: 'Earn TovCoins based on your\nperformance in each workout.',
   },
   {
     image: ASTRONAUT_SITTING_IMG,
@@ -29,7 +29,9 @@ const POINTS = [
 /** The rules of the daily practice. */
 function NumDojoInfo() {
   const { LAYOUT, CLRS } = useTheme();
-  const { GUTTER } = LAYOUT;
+  const { GUTTER, DEVICE_WIDTH } = LAYOUT;
+  // On the smallest phones the lines break by themselves.
+  const isNarrow = DEVICE_WIDTH < 360;
   return (
     <ModalContainer bgColor="BLACK" gutterX={1.5} gapX={1.5} style={{ borderWidth: 1, borderColor: CLRS.GREY_3 }}>
       <Text renderAs="h4" color="WHITE" role="heading">
@@ -43,7 +45,7 @@ function NumDojoInfo() {
               {title}
             </Text>
             <Text renderAs="body2" color="WHITE" opacity={0.7}>
-              {text}
+              {isNarrow ? text.replace('\n', ' ') : text}
             </Text>
           </View>
         </View>
