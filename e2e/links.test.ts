@@ -10,7 +10,7 @@ const UNIVERSAL = 'https://www.tovalen.example/apps/tovalen/';
 const FOR_ANY_CHILD = ['set-reminder', 'orva-screen', 'phone-verification', 'referral'];
 
 /** What a page can't do without. */
-const NEEDS: Record<string, string | undefined> = { 'ptm-report': '&ptmId=488' };
+const NEEDS: Record<string, string | undefined> = { 'ptm-report': '&ptmId=488', chat: '&teacherId=t-7' };
 
 /** Where back doesn't lead to the page before. */
 const ASKS_FIRST: Record<string, string | undefined> = { 'demo-form': 'demo alert modal' };

@@ -157,6 +157,7 @@ export function makeExpo({ os, realm, time, app, requests, storage }: Parts) {
         files.set(path, await answer.text());
         return { status: answer.status, uri: path, headers: {}, mimeType: null };
       },
+      copyAsync: async ({ from, to }: { from: string; to: string }) => void files.set(to, files.get(from) ?? ''),
       getInfoAsync: async (path: string) => ({ exists: files.has(path), uri: path, isDirectory: false }),
       async readAsStringAsync(path: string) {
         if (!files.has(path)) throw new Error(`File '${path}' is missing`);

@@ -30,6 +30,7 @@ export function chats({ at }: Today, hub: Hub) {
     at: time(days, clock),
     uuid,
     content,
+    ...(uuid === PARENT && { readBy: TEACHER }),
   });
   const photo = (days: number, clock: string, uuid: string, picture: string) => {
     const when = time(days, clock);

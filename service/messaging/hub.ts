@@ -64,8 +64,11 @@ export class Hub {
 
   /** Puts messages into the past: nobody hears of them. */
   recall(said: Said[]) {
-    const own = said.map(({ at, ...message }, i) => ({ ...message, token: String(BigInt(at) * 10_000n + BigInt(i)) }));
-    this.messages.push(...own.map((message) => ({ ...message, actions: [] })));
+    for (const [i, { at, readBy: uuid, ...message }] of said.entries()) {
+      const token = String(BigInt(at) * 10_000n + BigInt(i));
+      const read = { type: 'receipt', value: 'read', messageTimetoken: token, actionTimetoken: token };
+      this.messages.push({ ...message, token, actions: uuid ? [{ ...read, uuid }] : [] });
+    }
     this.messages.sort((a, b) => (isNewer(a.token, b.token) ? 1 : -1));
   }
 

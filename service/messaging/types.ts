@@ -12,5 +12,5 @@ export type Event = {
 export type Action = { type: string; value: string; uuid: string; messageTimetoken: string; actionTimetoken: string };
 export type Message = Event & { meta?: unknown; actions: Action[] };
 /** What somebody has said, and when, in milliseconds. */
-export type Said = Omit<Message, 'token' | 'actions'> & { at: number };
+export type Said = Omit<Message, 'token' | 'actions'> & { at: number; readBy?: string };
 export type Channel = { id: string; name: string | null; custom: unknown; updated: string; eTag: string };

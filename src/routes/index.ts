@@ -4,6 +4,7 @@ import type { StoneBadge, TableStats } from '../store/resources/records/practice
 import type { BeltSummary, StoneCategory } from '../store/resources/records/rewards';
 import type { ChapterSheet } from '../store/resources/trelChapters';
 import type { TrelProgram } from '../store/resources/trelStudentPrograms';
+import type { PickedFile } from '../utils/chat/homeworkForm';
 import type { ChatTeacher } from '../utils/chat/teachers';
 import { type PipeId, type RouteName, routesFor } from './define';
 import {
@@ -21,6 +22,7 @@ import {
 import type {
   Achievement,
   BookedClass,
+  ChatPhotoParams,
   CompletionParams,
   CreateStudentParams,
   DemoChildParams,
@@ -342,9 +344,19 @@ export const SELECT_TEACHER_BOTTOMSHEET = child.sheet<{ teachers: ChatTeacher[] 
   'teacher-selection-bsheet',
   'Select Teacher',
 );
-export const CHAT_PHOTO_SELECTION_BOTTOMSHEET = child.sheet('chat-photo-selection-bsheet', 'Chat Photo Selection');
-export const HW_PHOTO_SELECTION_BOTTOMSHEET = child.sheet('hw-upload-bsheet', 'Homework Upload');
-export const HW_SUBMIT_BOTTOMSHEET = child.sheet('hw-submit-bsheet', 'Homework Submit');
+export const CHAT_PHOTO_SELECTION_BOTTOMSHEET = child.sheet<ChatPhotoParams>(
+  'chat-photo-selection-bsheet',
+  'Chat Photo Selection',
+);
+/** Without a child it asks whose homework it is. */
+export const HW_PHOTO_SELECTION_BOTTOMSHEET = child.sheet<{ channelName: string; studentId?: Id }>(
+  'hw-upload-bsheet',
+  'Homework Upload',
+);
+export const HW_SUBMIT_BOTTOMSHEET = child.sheet<{ channelName: string; studentId: Id; fileData: PickedFile[] }>(
+  'hw-submit-bsheet',
+  'Homework Submit',
+);
 export const DELETE_ACCOUNT_MODAL = child.card('delete-account', 'Delete Account');
 export const PTS_TESTING_MODAL = developer.card('pts-testing-modal', 'PTS Testing Modal');
 export const PTS_STEPS_TESTING_BSHEET = developer.sheet('pts-steps-testing-bsheet', 'PTS Steps Testing Sheet');

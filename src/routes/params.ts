@@ -39,6 +39,9 @@ export type PhotoSelectorParams = {
   uuid?: PipeId<Photo>;
 };
 
+/** The children's names as one text: "Asha and Ben". */
+export type ChatPhotoParams = { channelName: string; studentName: string; parentId: string };
+
 export type WorksheetParams = {
   mode?: 'worksheet' | 'review';
   /** For a review the child's own node, else the sheet's. */

@@ -8,6 +8,11 @@ export const findActiveStudent = <T extends { id: Id }>(
   activeProfileId?: Id | null,
 ): T | null => students.find(({ id }) => activeProfileId !== '' && sameId(id, activeProfileId)) ?? null;
 
+/** The children who take live classes. */
+export const getEnrolledStudents = <T extends { enrolled_in_intel?: boolean | null; intel_enrollment_id?: Id | null }>(
+  students: readonly T[],
+): T[] => students.filter((student) => student.enrolled_in_intel && Boolean(student.intel_enrollment_id));
+
 /** The children who have a paid course with the teacher. */
 export const getTeacherSpecificPlusStudents = <T extends { enrolled_courses?: readonly Course[] | null }>(
   students: readonly T[],

@@ -140,7 +140,8 @@ export const SCREENS: Screens = {
     (
       require('../../screens/reschedule-class/RescheduleSubmit') as typeof import('../../screens/reschedule-class/RescheduleSubmit')
     ).RescheduleSubmit,
-  CHAT_WITH_TEACHER_SCREEN: placeholder,
+  CHAT_WITH_TEACHER_SCREEN: () =>
+    (require('../../screens/chat/ChatScreen') as typeof import('../../screens/chat/ChatScreen')).ChatScreen,
   PARENT_REFERRAL_SCREEN: () =>
     (
       require('../../screens/parent-referral/ParentReferralScreen') as typeof import('../../screens/parent-referral/ParentReferralScreen')
@@ -352,9 +353,15 @@ export const SCREENS: Screens = {
     (
       require('../../components/chat-cta/TeacherSelectionBsheet') as typeof import('../../components/chat-cta/TeacherSelectionBsheet')
     ).TeacherSelectionBsheet,
-  CHAT_PHOTO_SELECTION_BOTTOMSHEET: placeholder,
-  HW_PHOTO_SELECTION_BOTTOMSHEET: placeholder,
-  HW_SUBMIT_BOTTOMSHEET: placeholder,
+  CHAT_PHOTO_SELECTION_BOTTOMSHEET: () =>
+    (require('../../screens/chat/photos/ChatPhotoSheet') as typeof import('../../screens/chat/photos/ChatPhotoSheet'))
+      .ChatPhotoSheet,
+  HW_PHOTO_SELECTION_BOTTOMSHEET: () =>
+    (require('../../screens/chat/homework/HWUploadModal') as typeof import('../../screens/chat/homework/HWUploadModal'))
+      .HWUploadModal,
+  HW_SUBMIT_BOTTOMSHEET: () =>
+    (require('../../screens/chat/homework/HWSubmitModal') as typeof import('../../screens/chat/homework/HWSubmitModal'))
+      .HWSubmitModal,
   DELETE_ACCOUNT_MODAL: () =>
     (
       require('../../screens/parent-profile/DeleteAccount') as typeof import('../../screens/parent-profile/DeleteAccount')

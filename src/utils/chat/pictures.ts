@@ -22,7 +22,8 @@ function addressOf(channel: string, { id, name, url }: NonNullable<ChatBody['fil
   const known = addresses.get(key);
   if (known !== undefined) return known;
   const address = getFileUrl({ channel, id: String(id), name: name ?? '' });
-  addresses.set(key, address);
+  // There is none while the client is still on its way.
+  if (address) addresses.set(key, address);
   return address;
 }
 

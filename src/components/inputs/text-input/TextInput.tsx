@@ -5,12 +5,17 @@ import { useTheme } from '../../../theme/useTheme';
 import { BaseTextInput, type FieldProps, type InputBox } from './BaseTextInput';
 import { useFloatingLabel } from './useFloatingLabel';
 
-type Props = Omit<TextInputProps, keyof FieldProps> & FieldProps & { ref?: Ref<ComponentRef<typeof PlatformInput>> };
+type Props = Omit<TextInputProps, keyof FieldProps> &
+  FieldProps & {
+    /** Without one where it stands in a box that has its own. */
+    bordered?: boolean;
+    ref?: Ref<ComponentRef<typeof PlatformInput>>;
+  };
 
 export function TextInput(props: Props) {
   const { label, renderAs, message, willShowMessage, disabled = false, paddingLeft, paddingRight, ...others } = props;
   const { renderSibling, siblingPosition, siblingOffset, canSiblingInteract, ...input } = others;
-  const { value, multiline, numberOfLines = 1, onFocus, onBlur, style, ...rest } = input;
+  const { value, multiline, numberOfLines = 1, bordered = true, onFocus, onBlur, style, ...rest } = input;
   const { TXT, CLRS } = useTheme();
   const { focused, setFocused, sharedValue } = useFloatingLabel(value);
 
@@ -28,7 +33,7 @@ export function TextInput(props: Props) {
       paddingVertical: 0,
       paddingLeft: box.paddingLeft,
       paddingRight: box.paddingRight,
-      borderWidth: 1,
+      borderWidth: bordered ? 1 : 0,
       borderRadius: box.borderRadius,
       borderColor: CLRS[box.borderColorName],
       color: CLRS[box.valueColorName],

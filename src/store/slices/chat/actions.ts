@@ -1,6 +1,7 @@
 import type { ChatMessage, Receipt } from '../../../utils/chat/messages';
 import type { TimeToken } from '../../../utils/chat/timeTokens';
 import type { AppDispatch } from '../../createStore';
+import type { WaitingHomework } from './chats';
 import type { ChannelCounts } from './counts';
 import type { RetryEntry } from './retryMsg';
 
@@ -21,6 +22,8 @@ export const ACTIONS = {
   UPDATE_CHANNEL_COUNT: 'UPDATE_CHANNEL_COUNT',
   CHANNEL_COUNTS_FETCHED: 'CHANNEL_COUNTS_FETCHED',
   PHOTO_SENT: 'PHOTO_SENT',
+  HOMEWORK_WAITS: 'HOMEWORK_WAITS',
+  HOMEWORK_ARRIVED: 'HOMEWORK_ARRIVED',
 } as const;
 
 /** Makes the creator of an action with this payload. */
@@ -72,7 +75,7 @@ export const markAllMsgRead = creator(ACTIONS.MARK_ALL_MESSAGE_READ, (channelId:
 export const networkDisconnected = creator(ACTIONS.NETWORK_DISCONNECTED, () => ({}));
 export const networkConnected = creator(ACTIONS.NETWORK_CONNECTED, () => ({}));
 
-/** A photo that the network swallowed: to be sent again. */
+/** A photo to be sent, or sent again. */
 export const retryMsg = creator(ACTIONS.ADD_RETRY_MSG, (message: RetryEntry) => ({ message }));
 export const removeRetryMsg = creator(ACTIONS.REMOVE_RETRY_MSG, (msgTT: TimeToken) => ({ msgTT }));
 
@@ -81,6 +84,16 @@ export const photoSent = creator(ACTIONS.PHOTO_SENT, (channelId: string, msgTT: 
   channelId,
   msgTT,
   fileId,
+}));
+
+/** Help with homework that the teacher hasn't heard of yet, or how far it has come. */
+export const homeworkWaits = creator(ACTIONS.HOMEWORK_WAITS, (channelId: string, homework: WaitingHomework) => ({
+  channelId,
+  homework,
+}));
+export const homeworkArrived = creator(ACTIONS.HOMEWORK_ARRIVED, (channelId: string, hwId: string) => ({
+  channelId,
+  hwId,
 }));
 
 export const updateChannelCount = creator(

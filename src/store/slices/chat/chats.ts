@@ -1,8 +1,23 @@
 import type { UnknownAction } from 'redux';
 import { withMessage, withReadMark, withSentPhoto } from '../../../utils/chat/messageList';
 import type { ChatMessage } from '../../../utils/chat/messages';
+import type { TimeToken } from '../../../utils/chat/timeTokens';
 import type * as creators from './actions';
 import { ACTIONS } from './actions';
+
+/** A question about homework that the service holds, on its way to the teacher's chat. */
+export type WaitingHomework = {
+  hwId: string;
+  content: string;
+  files: { uri: string }[];
+  /** The newest message of the chat at that moment. */
+  after?: TimeToken;
+  isTried?: boolean;
+  isPublished?: boolean;
+  isCounted?: boolean;
+  /** What the chat's count of questions will be with this one. */
+  count?: number;
+};
 
 export type Chat = {
   /** Oldest first. */
@@ -12,6 +27,7 @@ export type Chat = {
    * the app was closed may still have to be fetched.
    */
   completeTo?: string;
+  homework?: readonly WaitingHomework[];
 };
 
 type State = { [channel: string]: Chat | undefined };
@@ -21,6 +37,8 @@ type ChatAction = ReturnType<
   | typeof creators.messageRecieved
   | typeof creators.addReadMessageAction
   | typeof creators.photoSent
+  | typeof creators.homeworkWaits
+  | typeof creators.homeworkArrived
 >;
 
 export function chatsReducer(state: State = {}, action: UnknownAction): State {
@@ -31,10 +49,15 @@ export function chatsReducer(state: State = {}, action: UnknownAction): State {
     const messages = change(held);
     return chat && messages === held ? state : { ...state, [payload.channelId]: { ...chat, messages } };
   };
+  const waiting = (hwId: string, now: WaitingHomework[]): State => {
+    const chat = state[payload.channelId];
+    const others = (chat?.homework ?? []).filter((one) => one.hwId !== hwId);
+    return { ...state, [payload.channelId]: { messages: [], ...chat, homework: [...others, ...now] } };
+  };
   switch (type) {
     case ACTIONS.MESSAGE_HISTORY_FETCHED: {
       const { channelId, messages, completeTo = state[channelId]?.completeTo } = payload;
-      return { ...state, [channelId]: { messages, ...(completeTo && { completeTo }) } };
+      return { ...state, [channelId]: { ...state[channelId], messages, ...(completeTo && { completeTo }) } };
     }
     case ACTIONS.MESSAGE_RECIEVED:
       return changed((messages) =>
@@ -46,6 +69,10 @@ export function chatsReducer(state: State = {}, action: UnknownAction): State {
       return changed((messages) => withReadMark(messages, payload.msgTT, payload.action));
     case ACTIONS.PHOTO_SENT:
       return changed((messages) => withSentPhoto(messages, payload.msgTT, payload.fileId));
+    case ACTIONS.HOMEWORK_WAITS:
+      return waiting(payload.homework.hwId, [payload.homework]);
+    case ACTIONS.HOMEWORK_ARRIVED:
+      return waiting(payload.hwId, []);
     default:
       return state;
   }

@@ -4,8 +4,8 @@ import type { TimeToken } from '../../../utils/chat/timeTokens';
 import type * as creators from './actions';
 import { ACTIONS } from './actions';
 
-/** A photo to be sent again, with the token of its waiting row. */
-export type RetryEntry = PickedFile & { timetoken: TimeToken };
+/** A photo on its way, or to be sent again: with the chat and the token of its waiting row. */
+export type RetryEntry = PickedFile & { channel: string; timetoken: TimeToken };
 
 type RetryAction = ReturnType<typeof creators.retryMsg | typeof creators.removeRetryMsg>;
 

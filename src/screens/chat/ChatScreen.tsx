@@ -1,0 +1,34 @@
+import { useEffect } from 'react';
+import { useCloseRoute } from '../../hooks/openRoute';
+import { useEnrolledStudents } from '../../hooks/useEnrolledStudents';
+import type { CHAT_WITH_TEACHER_SCREEN } from '../../routes';
+import type { ScreenProps } from '../../routes/props';
+import { useAppSelector } from '../../store/hooks';
+import { getTeacher } from '../../utils/chat/teachers';
+import { listed } from '../../utils/words';
+import { ChatView } from './ChatView';
+
+export function ChatScreen({ route, student }: ScreenProps<typeof CHAT_WITH_TEACHER_SCREEN>) {
+  const { teacherId = '' } = route.params ?? {};
+  const students = useEnrolledStudents(useAppSelector(({ auth }) => auth.students));
+  const teacher = getTeacher(students, teacherId);
+  const parentId = student.parent?.id;
+  const close = useCloseRoute();
+  const isStranger = !teacher || parentId === undefined;
+  useEffect(() => {
+    // A link may name anybody, and a teacher may have left.
+    if (isStranger) close();
+  }, [isStranger, close]);
+  if (isStranger) return null;
+  return (
+    <ChatView
+      parentID={String(parentId)}
+      teacherId={String(teacher.id)}
+      teacherFName={teacher.first_name ?? ''}
+      teacherLName={teacher.last_name}
+      teacherImgUrl={teacher.profile_pic_url}
+      studentName={listed(teacher.studentNames)}
+      stream={listed(teacher.streams)}
+    />
+  );
+}

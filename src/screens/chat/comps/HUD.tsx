@@ -1,0 +1,63 @@
+import { createContext, use } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { AppBar } from '../../../components/AppBar';
+import { TeacherAvatar } from '../../../components/TeacherAvatar';
+import { Text } from '../../../components/Text';
+import { useAppSelector } from '../../../store/hooks';
+import { useTheme } from '../../../theme/useTheme';
+import { titleCase } from '../../../utils/words';
+
+export type TeacherProps = {
+  teacherFName: string;
+  teacherLName?: string;
+  teacherImgUrl?: string;
+  /** The names of the children whom the teacher teaches: "Asha and Ben". */
+  studentName: string;
+  /** What in: "math and coding". */
+  stream: string;
+};
+
+const Teacher = createContext<TeacherProps>({ teacherFName: '', studentName: '', stream: '' });
+
+/** Who is at the other end. */
+export const HUD = (teacher: TeacherProps) => (
+  <Teacher value={teacher}>
+    <AppBar rightComponent={OtherEnd} />
+  </Teacher>
+);
+
+const initialsOf = (...names: (string | undefined)[]) => names.map((name) => name?.[0]?.toUpperCase() ?? '').join('');
+
+function OtherEnd() {
+  const { teacherFName, teacherLName, teacherImgUrl, studentName, stream } = use(Teacher);
+  const { CONTAINER_WIDTH, GUTTER } = useTheme().LAYOUT;
+  const isConnected = useAppSelector(({ connection }) => connection.pubnubConnected);
+  // All that the arrow leaves.
+  const width = CONTAINER_WIDTH - 4.5 * GUTTER;
+  if (!isConnected)
+    return (
+      <View role="status" style={[styles.row, styles.centred, { width }]}>
+        <ActivityIndicator size="small" />
+        <Text renderAs="eyebrow2">{' Connecting...'}</Text>
+      </View>
+    );
+  return (
+    <View style={[styles.row, { width, gap: 0.5 * GUTTER }]}>
+      <TeacherAvatar imgUrl={teacherImgUrl} alias={initialsOf(teacherFName, teacherLName)} size={2.5 * GUTTER} />
+      <View style={styles.names}>
+        <Text renderAs="h6" numberOfLines={1} role="heading">
+          {[titleCase(teacherFName), teacherLName].filter(Boolean).join(' ')}
+        </Text>
+        <Text renderAs="body2" numberOfLines={1}>
+          {`(${titleCase(studentName)} 's ${stream.toLowerCase()} teacher)`}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  centred: { justifyContent: 'center' },
+  names: { flex: 1 },
+});

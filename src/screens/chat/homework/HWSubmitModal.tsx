@@ -1,0 +1,136 @@
+import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { ScrollView, TextInput } from 'react-native';
+import { EVENT_ATTRIBUTES, trackDebug } from '../../../analytics';
+import { Button } from '../../../components/Button';
+import type { BottomSheetProps } from '../../../components/bottom-sheet/BottomSheet';
+import { SheetScroll } from '../../../components/bottom-sheet/SheetScroll';
+import { withBottomSheet } from '../../../components/bottom-sheet/withBottomSheet';
+import type { RequestPayload } from '../../../components/requests/payload';
+import { RequestProcessorPost } from '../../../components/requests/RequestProcessorPost';
+import type { OnComplete } from '../../../components/requests/SentRequest';
+import { Separator } from '../../../components/Separator';
+import { keyboard } from '../../../device/keyboard';
+import { uuid1 } from '../../../device/random';
+import { useKeyboardAwareScrollViewHandler } from '../../../hooks/useKeyboardAwareScrollViewHandler';
+import type { HW_SUBMIT_BOTTOMSHEET } from '../../../routes';
+import { useAppDispatch, useAppStore } from '../../../store/hooks';
+import { post } from '../../../store/resources/hwRequests';
+import { updateHWHelpRequested } from '../../../store/slices/appActions';
+import { homeworkWaits } from '../../../store/slices/chat/actions';
+import { show } from '../../../store/slices/snack';
+import { useTheme } from '../../../theme/useTheme';
+import { sidesOf } from '../../../utils/chat/channels';
+import { createHWFormData } from '../../../utils/chat/homeworkForm';
+import { buttonLabels, chatEvents } from '../../../utils/chat/vocabulary';
+import { PhotoSelectorComponent } from '../photos/PhotoSelectorComponent';
+import { Banner } from './Banner';
+import { TextInputWithImage } from './TextInputWithImage';
+
+const CLICKS = { capture: buttonLabels.HW_CAMERA_PICKER_CAPTURE, gallery: buttonLabels.HW_CAMERA_PICKER_GALLERY };
+
+/** The photo of the homework, with a comment, on its way to the service; the chat hears of it from the outbox. */
+function HWSubmit({ route, closeBottomSheet }: BottomSheetProps<typeof HW_SUBMIT_BOTTOMSHEET>) {
+  const { channelName, studentId, fileData } = route.params;
+  const { teacherId, parentId } = sidesOf(channelName);
+  const { GUTTER } = useTheme().LAYOUT;
+  const store = useAppStore();
+  const dispatch = useAppDispatch();
+  const [content, setContent] = useState('');
+  const [images, setImages] = useState(fileData);
+  const [isChoosing, setChoosing] = useState(false);
+  const [homeworkId, setHomeworkId] = useState(uuid1);
+  const [request, setRequest] = useState<RequestPayload<typeof post>>();
+  const isSubmitted = useRef(false);
+  const scrollViewRef = useRef<ComponentRef<typeof ScrollView>>(null);
+  const inputRef = useRef<ComponentRef<typeof TextInput>>(null);
+  const keyboardHeight = useKeyboardAwareScrollViewHandler({ scrollViewRef, inputRefs: [inputRef] });
+
+  const leave = useEffectEvent(() => {
+    if (!isSubmitted.current) trackDebug('HW submit sheet abandon', { parentId });
+  });
+  useEffect(() => () => leave(), []);
+
+  const sendError = (message: string) => dispatch(show({ type: 'error', message }));
+
+  const share = async () => {
+    if (!store.getState().app.hwHelpRequested[parentId]) dispatch(updateHWHelpRequested(parentId));
+    const body = await createHWFormData(homeworkId, teacherId, channelName, content, studentId, images);
+    setRequest({ key: 'hwRequests', action: post, body });
+  };
+
+  const handleComplete: OnComplete<{ problem_image_urls?: string[] }> = (failure, data, resource) => {
+    setRequest(undefined);
+    if (failure === null) {
+      isSubmitted.current = true;
+      const files = (data?.problem_image_urls ?? []).map((uri) => ({ uri }));
+      const after = store.getState().chats[channelName]?.messages.findLast(({ uuid }) => uuid)?.timetoken;
+      dispatch(homeworkWaits(channelName, { hwId: homeworkId, content, files, after }));
+      return closeBottomSheet();
+    }
+    const said = resource?.error?.message;
+    sendError(said || 'Error Uploading Homework, please try again.');
+    trackDebug('Homework submit failed', {
+      [EVENT_ATTRIBUTES.ERROR_MESSAGE]: said ? JSON.stringify(said) : 'Homework Submit API Error',
+      [EVENT_ATTRIBUTES.NAME]: chatEvents.CHAT_SUBMIT_HW_API_ERROR,
+      parentId,
+    });
+    // The service may hold what it has refused.
+    setHomeworkId(uuid1());
+  };
+
+  if (isChoosing)
+    return (
+      <PhotoSelectorComponent
+        filePrefix={channelName}
+        Banner={Banner}
+        compressImageQuality={0.5}
+        analyticsLabel={CLICKS}
+        analyticsParams={{ parentId }}
+        sendFile={(picked) => {
+          setChoosing(false);
+          setImages([...images, ...picked]);
+        }}
+        sendError={sendError}
+      />
+    );
+  return (
+    <SheetScroll
+      ref={scrollViewRef}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={{ paddingHorizontal: GUTTER }}
+    >
+      <Separator heightX={2} />
+      <TextInputWithImage
+        ref={inputRef}
+        images={images}
+        maxImageLimit={1}
+        disabled={Boolean(request)}
+        value={content}
+        onChangeText={setContent}
+        placeholder="Any additional comments?"
+        aria-label="Any additional comments?"
+        autoFocus
+        onAddImage={() => {
+          keyboard.dismiss();
+          setChoosing(true);
+        }}
+        onRemoveImage={(index) => setImages(images.filter((_, i) => i !== index))}
+      />
+      <Separator heightX={1.5} />
+      <Button
+        label="Share question with teacher"
+        analyticsLabel={buttonLabels.SUBMIT_HW_BUTTON}
+        analyticsParams={{ parentId }}
+        width={22 * GUTTER}
+        style={{ maxWidth: '100%' }}
+        busy={Boolean(request)}
+        disabled={images.length === 0}
+        onPress={share}
+      />
+      <Separator height={keyboardHeight + GUTTER} />
+      {request && <RequestProcessorPost payload={request} onComplete={handleComplete} loader={false} />}
+    </SheetScroll>
+  );
+}
+
+export const HWSubmitModal = withBottomSheet(HWSubmit, { contentScrollable: true });

@@ -1,0 +1,30 @@
+import { StyleSheet } from 'react-native';
+import { Text } from '../../../components/Text';
+import { useTheme } from '../../../theme/useTheme';
+
+/** Room on the last line for the time and, on own messages, the tick: in gutters. */
+const ROOM = { own: 6.5, other: 5 };
+
+/**
+ * A message's text, as high as it is with the time on its last line or, where that is too full, below it. What keeps the
+ * room is a blank as wide as both: so the text is laid out once, also where nobody tells how wide its lines are.
+ */
+export function BubbleText({ text, sentBySelf }: { text: string; sentBySelf: boolean }) {
+  const { LAYOUT, TXT } = useTheme();
+  const { GUTTER } = LAYOUT;
+  const { fontSize, lineHeight } = TXT.body1;
+  const room = ROOM[sentBySelf ? 'own' : 'other'] * GUTTER - fontSize / 4;
+  return (
+    <Text renderAs="body1" selectable style={{ lineHeight: GUTTER }}>
+      <Text renderAs="body1" style={{ lineHeight }}>
+        {text}
+      </Text>
+      {/* The first of the two lets the line break before them. */}
+      <Text renderAs="body1" aria-hidden style={[styles.room, { lineHeight: GUTTER, letterSpacing: room }]}>
+        {'\u200b\u00a0'}
+      </Text>
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({ room: { userSelect: 'none' } });

@@ -1,0 +1,67 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { FlexView } from '../../../components/FlexView';
+import { Image } from '../../../components/Image';
+import { Pressable } from '../../../components/Pressable';
+import { Text } from '../../../components/Text';
+import { keptPhotos } from '../../../device/keptPhotos';
+import { useAppDispatch, useAppSelector } from '../../../store/hooks';
+import { retryMsg } from '../../../store/slices/chat/actions';
+import { useTheme } from '../../../theme/useTheme';
+import { PICTURE } from './ImageUrlMessage';
+import type { MessageProps } from './Message';
+
+function useKeptPhoto(name = '') {
+  const [found, setFound] = useState<{ name: string; uri?: string }>({ name: '' });
+  useEffect(() => {
+    let isGone = false;
+    if (name)
+      keptPhotos.find(name).then(
+        (uri) => !isGone && setFound({ name, uri }),
+        () => {},
+      );
+    return () => {
+      isGone = true;
+    };
+  }, [name]);
+  return found.name === name ? found.uri : undefined;
+}
+
+/** A photo on its way to the teacher. One that was refused can be sent again. */
+export function PlaceholderImage({ item, channelId }: MessageProps) {
+  const { GUTTER } = useTheme().LAYOUT;
+  const dispatch = useAppDispatch();
+  const { uri = '', name = '', mimeType = '', id } = item.message.file ?? {};
+  const shown = useKeptPhoto(uri);
+  const isRefused = useAppSelector(
+    ({ retryMsg: queued }) => id === undefined && !queued.some((one) => one.uri === uri),
+  );
+  const sendAgain = () => dispatch(retryMsg({ channel: channelId, uri, name, mimeType, timetoken: item.timetoken }));
+  return (
+    <FlexView background="GREEN_1" borderRadius={0.5 * GUTTER} style={styles.box}>
+      {shown ? (
+        <Image source={{ uri: shown }} width={PICTURE} height={PICTURE} blurRadius={30} alt="" />
+      ) : (
+        <FlexView background="GREY_1" width={PICTURE} height={PICTURE} />
+      )}
+      <View style={styles.over}>
+        {isRefused ? (
+          <Pressable label="Send Photo Again" alignSelf="center" onPress={sendAgain}>
+            <FlexView background="BLACK_75" gutterX={1} gapX={0.5} borderRadius={GUTTER}>
+              <Text renderAs="body2" color="WHITE" align="center">
+                {'Not sent\nTap to send again'}
+              </Text>
+            </FlexView>
+          </Pressable>
+        ) : (
+          <ActivityIndicator size="small" aria-label="Sending" />
+        )}
+      </View>
+    </FlexView>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { alignSelf: 'flex-end', overflow: 'hidden' },
+  over: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+});

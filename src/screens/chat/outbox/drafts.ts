@@ -1,0 +1,69 @@
+import { useSyncExternalStore } from 'react';
+import type { TimeToken } from '../../../utils/chat/timeTokens';
+
+/** A text on its way, as it was when it was sent. */
+export type Sending = {
+  id: string;
+  text: string;
+  /** The newest message of the chat at that moment. */
+  after?: TimeToken;
+  /** The network swallowed it: it waits for the line, and may have arrived all the same. */
+  isSwallowed?: boolean;
+};
+
+type Draft = {
+  text: string;
+  sending?: Sending;
+  /** The field still begins with what is on its way. */
+  isAhead?: boolean;
+};
+
+const EMPTY: Draft = { text: '' };
+
+// Whoever goes back while the line is cut finds the text again, as it stood.
+const drafts = new Map<string, Draft>();
+const listeners = new Set<() => void>();
+
+const draftOf = (channel: string) => drafts.get(channel) ?? EMPTY;
+
+function change(channel: string, draft: Draft) {
+  drafts.set(channel, draft);
+  for (const listener of listeners) listener();
+}
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
+
+export const useDraft = (channel: string) => useSyncExternalStore(subscribe, () => draftOf(channel));
+
+export function write(channel: string, text: string) {
+  const { sending, isAhead } = draftOf(channel);
+  change(channel, { text, sending, isAhead: isAhead && text.startsWith(sending?.text ?? '') });
+}
+
+export const begin = (channel: string, sending: Sending) =>
+  change(channel, { text: draftOf(channel).text, sending, isAhead: true });
+
+/** Hands out what waits for the line, once. */
+export function takeSwallowed(channel: string): Sending | undefined {
+  const draft = draftOf(channel);
+  const { sending } = draft;
+  if (!sending?.isSwallowed) return undefined;
+  change(channel, { ...draft, sending: { ...sending, isSwallowed: false } });
+  return sending;
+}
+
+export const swallowed = (channel: string, sending: Sending) =>
+  change(channel, { ...draftOf(channel), sending: { ...sending, isSwallowed: true } });
+
+/** It can be sent again by hand. */
+export const refused = (channel: string) => change(channel, { text: draftOf(channel).text });
+
+/** Takes what has arrived out of the field, and nothing else. */
+export function arrived(channel: string) {
+  const { text, sending, isAhead } = draftOf(channel);
+  const rest = sending && isAhead ? text.slice(sending.text.length) : text;
+  change(channel, { text: rest.trim() ? rest : '' });
+}

@@ -1,0 +1,115 @@
+import { EVENT_ATTRIBUTES, trackDebug } from '../../../analytics';
+import {
+  homeworkArrived,
+  homeworkWaits,
+  networkDisconnected,
+  updateChannelCount,
+} from '../../../store/slices/chat/actions';
+import type { WaitingHomework } from '../../../store/slices/chat/chats';
+import { failureOf } from '../../../utils/chat/failure';
+import { MSG_TYPES } from '../../../utils/chat/messages';
+import { pubnubEvents } from '../../../utils/chat/vocabulary';
+import type { Line } from './ChatOutbox';
+import { findSent, markOf } from './findSent';
+
+const NOT_FOUND = 404;
+
+/** Tells the teacher of questions about homework, and counts them: one after the other, or two would count as one. */
+export function makeHomeworkSender({ client, store, pushFields }: Line) {
+  /** Tried since the line was last found. */
+  const tried = new Set<string>();
+  let isBusy = false;
+
+  async function publish(channel: string, { hwId, content, files, after, isTried }: WaitingHomework) {
+    if (isTried && (await findSent(client, channel, hwId, after))) return;
+    const type = content ? MSG_TYPES.IMAGEURL_TEXT : MSG_TYPES.IMAGEURL;
+    const message = { type, helpType: 'HW', hwId, content };
+    await client.publish({
+      channel,
+      message: { ...pushFields(channel, 'HW'), type, sender: 'parent', message, files },
+      sendByPost: true,
+      ...markOf(hwId),
+    });
+  }
+
+  async function heldCount(channel: string) {
+    try {
+      const { data } = await client.objects.getChannelMetadata({ channel, include: { customFields: true } });
+      return Number(data.custom?.hwCount ?? 0);
+    } catch (error) {
+      if ((error as { status?: { statusCode?: number } }).status?.statusCode === NOT_FOUND) return 0;
+      throw error;
+    }
+  }
+
+  /** Goes by what the service holds. The count that it shall have is noted first: a lost answer counts nothing twice. */
+  async function count(channel: string, { count: wanted }: WaitingHomework, note: (hwCount: number) => void) {
+    const held = await heldCount(channel);
+    const hwCount = wanted ?? held + 1;
+    note(hwCount);
+    if (held < hwCount)
+      await client.objects.setChannelMetadata({
+        channel,
+        data: { custom: { hwCount } },
+        include: { customFields: true },
+      });
+    store.dispatch(updateChannelCount(channel, 'HW', Math.max(held, hwCount)));
+  }
+
+  async function tell(channel: string, waiting: WaitingHomework) {
+    let homework = waiting;
+    const note = (change: Partial<WaitingHomework>) => {
+      homework = { ...homework, ...change };
+      store.dispatch(homeworkWaits(channel, homework));
+    };
+    const step = async (run: () => Promise<void>, done: Partial<WaitingHomework>, failure: string, name: string) => {
+      try {
+        await run();
+        note(done);
+      } catch (error) {
+        const { isNetwork, errorData } = failureOf(error);
+        trackDebug(failure, { [EVENT_ATTRIBUTES.ERROR_MESSAGE]: errorData, [EVENT_ATTRIBUTES.NAME]: name });
+        if (isNetwork) store.dispatch(networkDisconnected());
+      }
+    };
+    if (!homework.isPublished) {
+      const sending = publish(channel, homework);
+      note({ isTried: true });
+      await step(
+        () => sending,
+        { isPublished: true },
+        'Send homework message failed',
+        pubnubEvents.PUBNUB_CHAT_HW_SEND_ERROR,
+      );
+    }
+    if (!homework.isCounted)
+      await step(
+        () => count(channel, homework, (hwCount) => note({ count: hwCount })),
+        { isCounted: true },
+        'Update HW Count failed',
+        pubnubEvents.PUBNUB_UPDATE_HWCOUNT_ERROR,
+      );
+    if (homework.isPublished && homework.isCounted) store.dispatch(homeworkArrived(channel, homework.hwId));
+  }
+
+  return {
+    /** The line is there again. */
+    again: () => tried.clear(),
+    async work(channels: readonly string[]) {
+      if (isBusy) return;
+      isBusy = true;
+      const next = () => {
+        const { chats, connection } = store.getState();
+        if (!connection.pubnubConnected) return undefined;
+        return channels
+          .flatMap((channel) => (chats[channel]?.homework ?? []).map((homework) => ({ channel, homework })))
+          .find(({ homework }) => !tried.has(homework.hwId));
+      };
+      for (let one = next(); one; one = next()) {
+        tried.add(one.homework.hwId);
+        await tell(one.channel, one.homework);
+      }
+      isBusy = false;
+    },
+  };
+}

@@ -1,0 +1,92 @@
+import type PubNub from 'pubnub';
+import { EVENT_ATTRIBUTES, EVENTS, trackEvent } from '../../../analytics';
+import { keptPhotos } from '../../../device/keptPhotos';
+import { photos } from '../../../device/photos';
+import { messageRecieved, networkDisconnected, photoSent, removeRetryMsg } from '../../../store/slices/chat/actions';
+import type { RetryEntry } from '../../../store/slices/chat/retryMsg';
+import { failureOf } from '../../../utils/chat/failure';
+import { MSG_TYPES } from '../../../utils/chat/messages';
+import { chatEvents } from '../../../utils/chat/vocabulary';
+import type { Line } from './ChatOutbox';
+import { findSent, markOf } from './findSent';
+
+type Uploaded = { id: string; name: string };
+
+/** Carries photos to the teacher. */
+export function makePhotoSender({ client, store, pushFields }: Line) {
+  /** What was tried before, by the photo: it may have arrived, and its file lie there already. */
+  const tried = new Map<string, Uploaded | undefined>();
+  const underWay = new Set<string>();
+
+  const newestBefore = ({ channel, timetoken }: RetryEntry) => {
+    const messages = store.getState().chats[channel]?.messages ?? [];
+    const row = messages.findIndex((message) => message.timetoken === timetoken);
+    return messages.slice(0, row).findLast(({ uuid }) => uuid)?.timetoken;
+  };
+
+  async function upload({ channel, uri, name, mimeType }: RetryEntry) {
+    const where = await keptPhotos.find(uri);
+    if (!where) throw Object.assign(new Error('The photo is gone'), { status: { statusCode: 404 } });
+    const part = await photos.part({ uri: where, name, type: mimeType });
+    const isAgain = tried.has(uri);
+    const message = { type: MSG_TYPES.IMAGE, ...(isAgain && pushFields(channel)) };
+    tried.set(uri, undefined);
+    const file = part as unknown as PubNub.PubNubFileParameters;
+    const sent = await client.sendFile({ channel, file, message, ...markOf(uri) });
+    if (!isAgain) ring(channel);
+    return sent.id;
+  }
+
+  /** A file takes no push message along: this one does, and says nothing. */
+  const ring = (channel: string) =>
+    client
+      .publish({
+        channel,
+        message: { ...pushFields(channel), content: '', type: MSG_TYPES.DUMMY_NOTIFICATION, sender: 'parent' },
+        storeInHistory: false,
+        sendByPost: true,
+      })
+      .catch(() => {});
+
+  async function announce(channel: string, uri: string, { id, name }: Uploaded) {
+    const message = { ...pushFields(channel), type: MSG_TYPES.IMAGE };
+    await client.publishFile({ channel, fileId: id, fileName: name, message, ...markOf(uri) });
+    return id;
+  }
+
+  async function arrive(entry: RetryEntry) {
+    const { channel, uri } = entry;
+    const isThere = tried.has(uri) && (await findSent(client, channel, uri, newestBefore(entry)));
+    if (isThere) store.dispatch(messageRecieved(channel, isThere));
+    const file = tried.get(uri);
+    if (isThere) return String(isThere.message.file?.id);
+    return file ? announce(channel, uri, file) : upload(entry);
+  }
+
+  return {
+    /** A photo that an earlier run of the app had begun to send. */
+    mayHaveArrived: (uri: string) => tried.set(uri, undefined),
+    async send(entry: RetryEntry) {
+      const { channel, timetoken, uri } = entry;
+      if (underWay.has(uri)) return;
+      underWay.add(uri);
+      try {
+        const fileId = await arrive(entry);
+        store.dispatch(photoSent(channel, timetoken, fileId));
+        store.dispatch(removeRetryMsg(timetoken));
+        keptPhotos.forget(uri).catch(() => {});
+      } catch (error) {
+        const { isNetwork, errorData } = failureOf(error);
+        const { id, name } = (error as { status?: Partial<Uploaded> }).status ?? {};
+        if (id && name) tried.set(uri, { id, name });
+        trackEvent(EVENTS.DEBUG, {
+          [EVENT_ATTRIBUTES.ERROR_MESSAGE]: errorData,
+          [EVENT_ATTRIBUTES.NAME]: chatEvents.CHAT_FILE_SEND_ERORR,
+        });
+        // Without its entry the row offers to be sent again.
+        store.dispatch(isNetwork ? networkDisconnected() : removeRetryMsg(timetoken));
+      }
+      underWay.delete(uri);
+    },
+  };
+}
