@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, skipSplash } from './calls.ts';
+import { argsOf, button, skipSplash } from './calls.ts';
 import { expect, test } from './test.ts';
 
 const ASHA = { as: 'par-1', child: 'st-101' } as const;
@@ -61,8 +61,25 @@ test('the table of 7, twice: a refused attempt isn’t lost, and the second summ
     game_type: 'TG',
     attempt_data: { table_of: 7, limit: 10, totalAttempted: 10, incorrects: [], modes: [{ mode: 'R' }] },
   });
-  await button(page, 'Done').click();
+  await button(page, 'Play again').click();
+  await button(page, 'Start').click();
+  await back(page);
+  await expect(button(page, 'Leave the game')).toHaveCount(0);
   await expect(tablesCard(page)).toBeVisible();
+
+  const events = (await argsOf<[string, object]>(page, 'engagement.event')).filter(([name]) => /^TABLE/.test(name));
+  const forward = { tableSelected: 7, lengthSelected: 10, forwardModeSelected: true, reverseModeSelected: false };
+  const reverse = { ...forward, forwardModeSelected: false, reverseModeSelected: true, dodgeModeSelected: false };
+  expect(events).toMatchObject([
+    ['TABLE_GAME_STARTED', forward],
+    ['TABLE_GAME_COMPLETED', forward],
+    ['TABLE_GAME_PLAY_AGAIN', {}],
+    ['TABLE_GAME_STARTED', reverse],
+    ['TABLE_GAME_COMPLETED', reverse],
+    ['TABLE_GAME_PLAY_AGAIN', {}],
+    ['TABLE_GAME_STARTED', reverse],
+    ['TABLE_GAME_ABORTED', { tableSelected: 7 }],
+  ]);
 });
 
 test('each way out leads one step back, then the feed is read anew', async ({ open, page, control, requests }) => {

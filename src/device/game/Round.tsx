@@ -85,7 +85,7 @@ export function Round({ play, onEnd, onLeave }: Props) {
 function Clock({ seconds, color }: { seconds: number; color: string }) {
   const left = useSharedValue(1);
   useEffect(() => left.set(withTiming(0, { duration: 1000 * seconds, easing: Easing.linear })), [left, seconds]);
-  const style = useAnimatedStyle(() => ({ width: `${100 * left.get()}%` }));
+  const style = useAnimatedStyle(() => ({ transform: [{ scaleX: left.get() }] }));
   return (
     <View style={[styles.clock, { borderColor: color }]} accessible role="timer" aria-label={`${seconds} seconds`}>
       <Animated.View style={[styles.left, style]} />
@@ -95,7 +95,7 @@ function Clock({ seconds, color }: { seconds: number; color: string }) {
 
 const styles = StyleSheet.create({
   clock: { flex: 1, height: 14, borderRadius: 7, borderWidth: 1, overflow: 'hidden' },
-  left: { height: '100%', backgroundColor: '#FFBA07' },
+  left: { height: '100%', transformOrigin: 'left', backgroundColor: '#FFBA07' },
   count: { fontFamily: BOLD, fontSize: 18, minWidth: 48, textAlign: 'right' },
   middle: { flexGrow: 1, justifyContent: 'center', gap: 12, padding: 20 },
   asked: { gap: 12, justifyContent: 'center' },

@@ -50,8 +50,12 @@ export function SummaryPage({ summary, onAgain, onDone }: Props) {
         )}
       </ScrollView>
       <View style={styles.buttons}>
-        <GameButton label="Play again" onPress={onAgain} />
-        <GameButton label="Done" quiet onPress={onDone} />
+        <View style={styles.fill}>
+          <GameButton label="Done" quiet onPress={onDone} />
+        </View>
+        <View style={styles.fill}>
+          <GameButton label="Play again" onPress={onAgain} />
+        </View>
       </View>
     </>
   );
@@ -88,5 +92,5 @@ const styles = StyleSheet.create({
   mistake: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between' },
   solution: { fontFamily: BOLD, fontSize: 22, lineHeight: 30, color: '#2B2B2B' },
   said: { fontFamily: 'Athletics-Regular', fontSize: 16, lineHeight: 22, color: '#9E2F00' },
-  buttons: { gap: 12, paddingHorizontal: 20, paddingTop: 12 },
+  buttons: { flexDirection: 'row', gap: 12, paddingHorizontal: 20, paddingTop: 12 },
 });
