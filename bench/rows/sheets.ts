@@ -2,9 +2,9 @@ import type { Page } from '@playwright/test';
 import type { Bench, Row } from '../bench.ts';
 
 /** The frames while something comes or goes, from the touch or the key on. */
-export async function framesOf(page: Page, act: () => Promise<unknown>) {
+export async function framesOf(page: Page, act: () => Promise<unknown>, duration = 500) {
   // Installed before the touch: a slowed page hears of that sooner than of a question.
-  await page.evaluate(() => {
+  await page.evaluate((lasts) => {
     const frames = new Promise<number[]>((done) => {
       const lengths: number[] = [];
       const start = () => {
@@ -13,7 +13,7 @@ export async function framesOf(page: Page, act: () => Promise<unknown>) {
         const note = (now: number) => {
           lengths.push(now - last);
           last = now;
-          if (now - first < 500) requestAnimationFrame(note);
+          if (now - first < lasts) requestAnimationFrame(note);
           else done(lengths);
         };
         requestAnimationFrame(note);
@@ -21,7 +21,7 @@ export async function framesOf(page: Page, act: () => Promise<unknown>) {
       for (const event of ['pointerup', 'keydown']) addEventListener(event, start, { once: true, capture: true });
     });
     Object.assign(window, { frames });
-  });
+  }, duration);
   await act();
   return page.evaluate(() => (window as unknown as { frames: Promise<number[]> }).frames);
 }

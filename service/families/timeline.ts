@@ -245,7 +245,7 @@ export function groupOf(id: string) {
         card_type: 'ZEPHRA_APP',
         chapter_name: one(['Space race', 'Catch the star', 'My quiz'], place),
         worksheet_description: '{student_name} built {project_name}',
-        student_work_url: '',
+        student_work_url: place % 4 === 1 ? 'https://code.tovalen.example/projects/star' : '',
       };
   }
 }

@@ -18,10 +18,17 @@ export function PlatformImage({ greyscale = false, ...props }: ImageProps & { gr
   return isPlain ? <Plain {...props} uri={uri} style={look} /> : <Image {...props} style={look} />;
 }
 
+/** The bundler names the coarsest of a packed picture's three files. */
+const finer = (uri: string) =>
+  /^\/assets\/src\/img\/.+\.png$/.test(uri)
+    ? [2, 3].map((density) => `${uri.replace('.png', `@${density}x.png`)} ${density}x`).join()
+    : undefined;
+
 function Plain({ uri, resizeMode = 'cover', alt = '', style, onLoad, onError, ...rest }: ImageProps & { uri: string }) {
   const [missing, setMissing] = useState('');
   return createElement('img', {
     src: uri,
+    srcSet: finer(uri),
     alt: rest['aria-label'] ?? alt,
     draggable: false,
     // A picture that fails would show a torn sheet of paper.

@@ -1,7 +1,7 @@
 /** What moves on the page of an achievement. */
 import { CLRS as C } from '../../../src/theme/clrs.ts';
 import { COIN, HUES, type Kind, TICK } from '../art/achievements.ts';
-import { art, box, dice, disc, glyph, line, polygon, ring, shape } from '../art/kit.ts';
+import { art, box, dice, disc, glyph, line, ring, shape } from '../art/kit.ts';
 import { starPath } from '../art/shapes.ts';
 import { flash } from './cut.ts';
 import { film, type Layer } from './film.ts';
@@ -9,24 +9,16 @@ import { film, type Layer } from './film.ts';
 /** Light that turns behind the badge, and glints around it. A ray's turn later it looks the same: 4 seconds. */
 export function fan(kind: Kind) {
   const { base, light } = HUES[kind];
-  const [frames, size, rays] = [240, 200, 12];
-  const all = ring(rays, 0, 0, 98);
-  const beams = all.map(([x, y], i) => {
-    const [u, v] = all[(i + 1) % rays] ?? [0, 0];
-    return shape(
-      polygon([
-        [0, 0],
-        [x, y],
-        [(x + u) / 2, (y + v) / 2],
-      ]),
-      base,
-      { alpha: 0.28 },
-    );
-  });
+  const [frames, size] = [240, 200];
+  const beams = (r: number) => {
+    const edge = ring(24, 0, 0, r, 7.5);
+    const each = edge.map(([x, y], i) => (i % 2 ? `M0 0L${edge[i - 1]?.join(' ')}L${x} ${y}Z` : ''));
+    return shape(each.join(''), base, { alpha: 0.1 });
+  };
   return film({ name: `${kind} fan`, width: size, height: size, frames, rate: 60 }, [
     {
       name: 'rays',
-      art: beams.join(''),
+      art: [98, 94, 90, 86].map(beams).join(''),
       at: [100, 100],
       turn: [
         [0, 0, 'even'],
@@ -43,12 +35,12 @@ export function fan(kind: Kind) {
         [frames, 1],
       ],
     },
-    ...ring(6, 100, 100, 80, 12).map(
+    ...ring(4, 100, 100, 82, 20).map(
       (at, i): Layer => ({
         name: 'glint',
         art: shape(starPath(0, 0, i % 2 ? 9 : 6, 4, 0.26), i % 2 ? C.YELLOW_4 : base),
         at,
-        size: flash((i * 97) % frames, 90, frames),
+        size: flash(i * 60, 90, frames),
       }),
     ),
   ]);
@@ -69,11 +61,11 @@ const TOKENS = {
 /** Behind the texts, from the badge to all sides and down. 1.8 seconds. */
 export function burst(kind: Kind) {
   const roll = dice({ goal: 5, project: 11, chapter: 17 }[kind]);
-  const [frames, count, x, y] = [108, 34, 195, 120];
+  const [frames, count, x, y] = [108, 28, 195, 120];
   return film({ name: `${kind} burst`, width: 390, height: 490, frames, rate: 60 }, [
     {
       name: 'ring',
-      art: disc(0, 0, 60, 'none', { line: HUES[kind].base, width: 8 }),
+      art: disc(0, 0, 60, 'none', { line: HUES[kind].base, width: 4 }),
       at: [x, y],
       size: [
         [0, 0.6, 'out'],

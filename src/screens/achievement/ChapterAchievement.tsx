@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Text } from '../../components/older/Text';
 import { useActiveStudent } from '../../hooks/useActiveStudent';
 import burst from '../../lottie/packaged/chapter-burst.lottie.json';
@@ -70,16 +70,21 @@ function Mastered({ goalName }: { goalName: string }) {
   );
 }
 
+/** The card doesn't grow: from there on several goals share a line. */
+const MOST_LINES = 3;
+
 function ChapterShareout({ data }: Props) {
   const { GUTTER } = useTheme().LAYOUT;
   const { headline, line } = useTexts(data);
+  const { chapterGoals = [] } = data;
+  const several = chapterGoals.length > MOST_LINES;
   return (
     <ShareCard subject="BLUE" top={ChapterCardTop} badge={ChapterCardBadge} mark={ChapterMark}>
       {headline}
       <View style={{ height: 24 }} />
       {line}
-      <View style={{ marginTop: 24, gap: GUTTER }}>
-        {data.chapterGoals?.map(({ name }, place) => (
+      <View style={[{ marginTop: 24, columnGap: GUTTER }, several ? styles.sideBySide : { rowGap: GUTTER }]}>
+        {chapterGoals.map(({ name }, place) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: two goals may have one name.
           <Mastered key={place} goalName={name} />
         ))}
@@ -87,3 +92,7 @@ function ChapterShareout({ data }: Props) {
     </ShareCard>
   );
 }
+
+const styles = StyleSheet.create({
+  sideBySide: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', rowGap: 4 },
+});

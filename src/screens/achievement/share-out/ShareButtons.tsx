@@ -33,7 +33,7 @@ export function ShareButtons({ pointer, isCertificate = false, pos = 'absolute' 
   useEffect(() => shown.set(withTiming(1, FADE)), [shown]);
   const fading = useAnimatedStyle(() => ({ opacity: shown.get() }));
   return (
-    <View style={[styles.column, { position: pos, bottom: bottom || GUTTER }]}>
+    <View style={[styles.column, pos === 'absolute' && { position: pos, bottom: bottom || GUTTER }]}>
       <View style={[styles.row, { gap: GAP / 2 }]}>
         <Entering after={STEP} marginRight={hasWhatsApp ? GUTTER : 0}>
           <RoundButton aria-label="Share" disabled={disableShare} onPress={handleShare}>

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useInsets } from '../../../device/insets';
 import { useTheme } from '../../../theme/useTheme';
 import { BackgroundGradient } from '../share-out/gradients';
 import type { CaptureTarget } from '../share-out/onShare';
@@ -14,8 +15,11 @@ type Props = {
 
 /** The frame of every celebration: a drifting background over the whole screen, and what scrolls before it. */
 export function Celebration({ card, pointer, children }: Props) {
-  const { DEVICE_WIDTH, CONTAINER_WIDTH } = useTheme().LAYOUT;
+  const { DEVICE_WIDTH, CONTAINER_WIDTH, GAP, GUTTER } = useTheme().LAYOUT;
+  const { bottom } = useInsets();
   const side = Math.min(0, (CONTAINER_WIDTH - DEVICE_WIDTH) / 2);
+  // The share buttons lie there.
+  const foot = bottom + 5 * GUTTER + 2 * GAP;
   return (
     <View style={styles.page}>
       <BackgroundGradient style={[StyleSheet.absoluteFill, { left: side, right: side }]} />
@@ -25,7 +29,10 @@ export function Celebration({ card, pointer, children }: Props) {
           {card}
         </View>
       </View>
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.content, { paddingBottom: foot }]}
+      >
         {children}
       </ScrollView>
     </View>

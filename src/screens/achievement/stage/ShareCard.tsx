@@ -6,9 +6,12 @@ import type { SVGPicture } from '../../../hooks/useSVGDimensions';
 import confetti from '../../../img/bg-confetti.png';
 import { useTheme } from '../../../theme/useTheme';
 import { GetGradient, GradientHelper } from '../share-out/gradients';
+import { Fitting } from './Fitting';
 
 /** A square in points, whatever the phone: the picture looks the same from each. */
-export const CARD_SIDE = 400;
+const SIDE = 400;
+const BADGE = 80;
+const MARGIN = 16;
 
 type Props = {
   subject?: string;
@@ -24,14 +27,15 @@ export function ShareCard({ subject, top, badge, mark, children }: Props) {
   const { GAP, GUTTER } = useTheme().LAYOUT;
   const [color1, color2] = GetGradient(subject).colors;
   return (
-    <GradientHelper color1={color1} color2={color2} style={[styles.card, { paddingHorizontal: GUTTER }]}>
+    <View style={[styles.card, { paddingHorizontal: GUTTER }]}>
+      <GradientHelper color1={color1} color2={color2} style={styles.ground} />
       <View style={styles.top}>
         <SVGImage SVGComponent={top} fill="none" />
       </View>
       <View style={[styles.badge, { marginVertical: GAP }]}>
         <Image source={confetti} width={200} height={102} alt="" style={styles.confetti} />
         <View>
-          <SVGImage SVGComponent={badge} width={80} fill="none" />
+          <SVGImage SVGComponent={badge} width={BADGE} fill="none" />
         </View>
         {mark && (
           <View style={styles.mark}>
@@ -39,15 +43,21 @@ export function ShareCard({ subject, top, badge, mark, children }: Props) {
           </View>
         )}
       </View>
-      <View style={{ paddingHorizontal: 2 * GUTTER }}>{children}</View>
-    </GradientHelper>
+      <View style={{ paddingHorizontal: 2 * GUTTER }}>
+        <Fitting width={SIDE - 6 * GUTTER} height={SIDE - MARGIN - top.size.height - 2 * GAP - BADGE - MARGIN}>
+          {children}
+        </Fitting>
+      </View>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { width: CARD_SIDE, height: CARD_SIDE, overflow: 'hidden' },
-  top: { marginTop: 16, alignSelf: 'flex-end' },
-  badge: { width: 80, height: 80, alignSelf: 'center' },
+  card: { width: SIDE, height: SIDE, overflow: 'hidden' },
+  // A little over the edges, where the picture would else have a seam.
+  ground: { position: 'absolute', inset: -1 },
+  top: { marginTop: MARGIN, alignSelf: 'flex-end' },
+  badge: { width: BADGE, height: BADGE, alignSelf: 'center' },
   confetti: { position: 'absolute', left: -60, top: -11 },
   mark: { position: 'absolute', right: -4, bottom: 0 },
 });

@@ -44,7 +44,7 @@ export function Rising({ started = true, by, fade = 300, onEnd, children }: Prop
     opacity: opacity.get(),
     transform: [{ translateY: -by * progress.get() }],
   }));
-  return <Animated.View style={rising}>{children}</Animated.View>;
+  return <Animated.View style={[{ maxWidth: '100%' }, rising]}>{children}</Animated.View>;
 }
 
 /** Grows a little too large, and settles. */
