@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect, useState } from 'react';
+import { type PropsWithChildren, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { COLORS } from '../../../theme/colors';
@@ -16,10 +16,18 @@ export const GetGradient = (subject?: string): { colors: Pair } => ({
 const TOP = { x: 0, y: 0 };
 const BOTTOM = { x: 0, y: 1 };
 
-type GradientProps = { style: Style; color1: string; color2: string; start?: typeof TOP; end?: typeof TOP };
+type GradientProps = PropsWithChildren<{
+  style: Style;
+  color1: string;
+  color2: string;
+  start?: typeof TOP;
+  end?: typeof TOP;
+}>;
 
-export const GradientHelper = ({ style, color1, color2, start = TOP, end = BOTTOM }: GradientProps) => (
-  <LinearGradient colors={[color1, color2]} start={start} end={end} style={style} />
+export const GradientHelper = ({ style, color1, color2, start = TOP, end = BOTTOM, children }: GradientProps) => (
+  <LinearGradient colors={[color1, color2]} start={start} end={end} style={style}>
+    {children}
+  </LinearGradient>
 );
 
 const PALETTE = [

@@ -9,7 +9,7 @@ import { GetGradient, GradientHelper } from '../share-out/gradients';
 import { Fitting } from './Fitting';
 
 /** A square in points, whatever the phone: the picture looks the same from each. */
-const SIDE = 400;
+export const CARD_SIDE = 400;
 const BADGE = 80;
 const MARGIN = 16;
 
@@ -44,7 +44,10 @@ export function ShareCard({ subject, top, badge, mark, children }: Props) {
         )}
       </View>
       <View style={{ paddingHorizontal: 2 * GUTTER }}>
-        <Fitting width={SIDE - 6 * GUTTER} height={SIDE - MARGIN - top.size.height - 2 * GAP - BADGE - MARGIN}>
+        <Fitting
+          width={CARD_SIDE - 6 * GUTTER}
+          height={CARD_SIDE - MARGIN - top.size.height - 2 * GAP - BADGE - MARGIN}
+        >
           {children}
         </Fitting>
       </View>
@@ -53,7 +56,7 @@ export function ShareCard({ subject, top, badge, mark, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { width: SIDE, height: SIDE, overflow: 'hidden' },
+  card: { width: CARD_SIDE, height: CARD_SIDE, overflow: 'hidden' },
   // A little over the edges, where the picture would else have a seam.
   ground: { position: 'absolute', inset: -1 },
   top: { marginTop: MARGIN, alignSelf: 'flex-end' },
