@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN, scheduleOnUI } from 'react-native-worklets';
@@ -38,8 +38,16 @@ export function useBottomSheetHook({ maxHeight, navigation, routeKey }: Options)
     if (height > 0) scheduleOnUI(rise, Math.min(height, maxHeight));
   };
 
+  /** Who sends a sheet away wants nothing more of it, though it may just have finished what it was doing. */
+  const isDismissed = useRef(false);
+  const dismiss = () => {
+    isDismissed.current = true;
+  };
+
   /** With a callback the sheet doesn't go back by itself: what follows is the callback's to say. */
   const closeBottomSheet = (after?: () => void) => {
+    if (!after) dismiss();
+    else if (isDismissed.current) return;
     const left = () => leaveRoute(navigation, routeKey, after);
     closing.set(true);
     shade.set(withTiming(0, OUT));
@@ -67,6 +75,7 @@ export function useBottomSheetHook({ maxHeight, navigation, routeKey }: Options)
       if (closing.get()) return;
       if (Math.abs(translationY) > Math.abs(dragStart.get()) / 2 || velocityY > FLING) {
         closing.set(true);
+        scheduleOnRN(dismiss);
         shade.set(withTiming(0, DRAGGED_OUT));
         offset.set(
           withTiming(0, DRAGGED_OUT, (finished) => {

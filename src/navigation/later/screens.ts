@@ -380,7 +380,10 @@ export const SCREENS: Screens = {
     (
       require('../home-tabs/header/streak/StreakOverlayModal') as typeof import('../home-tabs/header/streak/StreakOverlayModal')
     ).StreakOverlayModal,
-  SHARE_FILE_BOTTOM_SHEET: placeholder,
+  SHARE_FILE_BOTTOM_SHEET: () =>
+    (
+      require('../../screens/play/numdojo/stone/ShareFileBottomSheet') as typeof import('../../screens/play/numdojo/stone/ShareFileBottomSheet')
+    ).ShareFileBottomSheet,
   DATE_PICKER_BSHEET: () =>
     (require('../../modals/date-picker/DateInputIOS') as typeof import('../../modals/date-picker/DateInputIOS'))
       .DateInputIOS,
