@@ -16,6 +16,9 @@ test('new messages are counted on the way to the chat, and each teacher has thei
   await skipSplash(page);
   await control('chat', { channel: 't-7_par-4', count: 150 });
   await expect(button(page, 'Chat with teacher, 99 unread')).toBeVisible();
+  // The phone cuts the line while the app is in the background.
+  await page.evaluate(() => window.device?.background());
+  await page.evaluate(() => window.device?.foreground());
   await control('chat', { channel: 't-8_par-4', count: 1 });
   await fab(page).click();
   const card = (name: string) => button(page, new RegExp(name));

@@ -5,6 +5,8 @@ export type PushToken = {
   get(): Promise<string>;
   /** iOS: the token comes when the system has it. */
   subscribe(listener: (token: string) => void): Unsubscribe;
+  /** Asks the person whether messages may be shown. The system does so once, however often it is told to. */
+  askToShow(): void;
 };
 
 export type Updates = {

@@ -14,4 +14,5 @@ export const pushToken: PushToken = {
     });
   },
   subscribe: events.pushToken.subscribe,
+  askToShow: () => record('pushToken.askToShow'),
 };

@@ -134,6 +134,24 @@ test('a request that the network swallows is made again when the line is back, a
   await sees(store, ['hello', ...numbers(230)]);
 });
 
+test('after a break the app listens again from where it stopped, also while no chat is open', async () => {
+  const { store } = await startApp();
+  const isConnected = () => store.getState().connection.pubnubConnected;
+  const cut = await running.set({
+    method: 'GET',
+    path: '/v2/subscribe/*/*/0',
+    query: { uuid: 'par-1' },
+    drop: 'before',
+  });
+  await write('One');
+  await expect.poll(isConnected).toBe(false);
+  await write('Two');
+  await cut();
+  store.dispatch(networkConnected());
+  await sees(store, ['One', 'Two']);
+  expect(store.getState().unreadMsgCount).toEqual({ [CHANNEL]: 2 });
+});
+
 type Logged = { method: string; path: string; status?: number; body: { value?: string } };
 const logged = async (method: string, start: string) =>
   (await running.control<Logged[]>('GET', 'requests')).filter(

@@ -19,16 +19,25 @@ function withActions(list: List, at: number, { actions }: ChatMessage): List {
   return replaced(list, at, { ...held, actions: { ...held.actions, ...actions, receipt } });
 }
 
-/** The place behind everything that is older. */
+/**
+ * Where a message stands, or belongs: behind everything that is older. Pages come at one end or the other of lists with
+ * thousands of rows, so nearly all of a list is never looked at.
+ */
 function placeOf({ timetoken }: ChatMessage, list: List) {
+  const isHere = (row?: ChatMessage) => row !== undefined && isSameToken(row.timetoken, timetoken);
+  const first = list.findIndex(isFromService);
+  const oldest = list[first];
+  if (oldest && !isHere(oldest) && compareTokens(oldest.timetoken, timetoken) > 0)
+    return { place: first, isKnown: false };
   let place = list.length;
   for (let i = list.length - 1; i >= 0; i--) {
     const row = list[i];
     if (!row || !isFromService(row)) continue;
+    if (isHere(row)) return { place: i, isKnown: true };
     if (compareTokens(row.timetoken, timetoken) < 0) break;
     place = i;
   }
-  return place;
+  return { place, isKnown: false };
 }
 
 /** Which waiting row the parent's own photo stands for: its file tells, else the name, else the newest is taken. */
@@ -50,8 +59,8 @@ function waitingRowOf({ message: { file }, timetoken }: ChatMessage, list: List,
  * tokens. The list stays the same object when it knew all of it.
  */
 export function withMessage(list: List, message: ChatMessage, isLive = false): List {
-  const known = list.findLastIndex((row) => isFromService(row) && isSameToken(row.timetoken, message.timetoken));
-  if (known >= 0) return withActions(list, known, message);
+  const { place: known, isKnown } = placeOf(message, list);
+  if (isKnown) return withActions(list, known, message);
   const { file } = message.message;
   // The client announces a file again when the answer to its first word was lost.
   if (file?.id !== undefined && list.some((row) => isFromService(row) && row.message.file?.id === file.id)) return list;
@@ -61,9 +70,13 @@ export function withMessage(list: List, message: ChatMessage, isLive = false): L
   const instead = waiting === undefined ? undefined : list[waiting];
   const rest = instead ? list.filter((row) => row !== instead) : list;
   const isSure = instead?.message.file?.id !== undefined;
-  const place = placeOf(message, rest);
+  const { place } = placeOf(message, rest);
   return [...rest.slice(0, place), instead && !isSure ? { ...message, instead } : message, ...rest.slice(place)];
 }
+
+/** The same for a page of the history, from its newest message on: each then finds its place at once. */
+export const withPage = (list: List, page: List): List =>
+  page.reduceRight((held, message) => withMessage(held, message), list);
 
 /** The sending of a photo says which file it became. If that file has taken another photo's row, the two change places. */
 export function withSentPhoto(list: List, token: TimeToken, fileId: string): List {

@@ -3,7 +3,7 @@ import { EVENT_ATTRIBUTES, trackDebug } from '../../../analytics';
 import type { AppStore } from '../../../store/createStore';
 import { messageHistoryFetched, networkDisconnected } from '../../../store/slices/chat/actions';
 import { failureOf } from '../../../utils/chat/failure';
-import { withMessage } from '../../../utils/chat/messageList';
+import { withPage } from '../../../utils/chat/messageList';
 import type { ChatMessage } from '../../../utils/chat/messages';
 import { compareTokens, type TimeToken, tokenAfter } from '../../../utils/chat/timeTokens';
 import { pubnubEvents } from '../../../utils/chat/vocabulary';
@@ -24,7 +24,7 @@ export function makeHistory({ client, store, channel }: Line) {
   /** Joins a page to the list as it is now: live messages have come meanwhile. */
   function keep(page: readonly ChatMessage[], completeTo?: string) {
     const held = chat()?.messages ?? [];
-    const messages = page.reduce((list, message) => withMessage(list, message), held);
+    const messages = withPage(held, page);
     if (messages !== held || (completeTo && completeTo !== chat()?.completeTo))
       store.dispatch(messageHistoryFetched(channel, messages, completeTo));
   }

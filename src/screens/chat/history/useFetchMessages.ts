@@ -1,4 +1,6 @@
 import { useEffect, useRef } from 'react';
+import { platform } from '../../../device/platform';
+import { pushToken } from '../../../device/pushToken';
 import { useMessagingClient } from '../../../hooks/useMessagingClient';
 import { useSameHandler } from '../../../hooks/useSameHandler';
 import { useAppSelector, useAppStore } from '../../../store/hooks';
@@ -21,6 +23,11 @@ export function useFetchMessages(channel: string) {
     chat.current = opened;
     return opened.close;
   }, [client, store, channel]);
+
+  // An iPhone is asked here, where it makes sense to the person; Android at the start.
+  useEffect(() => {
+    if (platform.os() === 'ios') pushToken.askToShow();
+  }, []);
 
   const fetchMore = useSameHandler(() => void chat.current?.fetchMore());
   return { messages: getFineData(messages, channel), fetchMore };
