@@ -2,6 +2,7 @@ import { useScrollToTop } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { ActivityIndicator, type FlatList, StyleSheet, View } from 'react-native';
 import { ChatCTA } from '../../components/chat-cta/ChatCTA';
+import { ChatRoom } from '../../components/chat-cta/ChatRoom';
 import { Separator } from '../../components/Separator';
 import { FlatListScreen } from '../../components/screens/FlatListScreen';
 import { useResource } from '../../hooks/useResource';
@@ -18,6 +19,12 @@ import type { TimelineDay } from './records/types';
 import { useTimeline } from './useTimeline';
 
 const Gap = () => <Separator heightX={1} />;
+const End = () => (
+  <>
+    <Gap />
+    <ChatRoom />
+  </>
+);
 const renderDay = ({ item }: { item: TimelineDay }) => <TimelineView dateLogs={item} />;
 const keyExtractor = ({ date }: TimelineDay) => date;
 
@@ -62,7 +69,7 @@ export function Timeline({ student }: ScreenProps<typeof TIMELINE_SCREEN>) {
         ListHeaderComponent={Gap}
         ItemSeparatorComponent={Gap}
         ListFooterComponent={
-          hasMore ? <ActivityIndicator size="large" style={{ marginVertical: 1.25 * GUTTER }} /> : <Gap />
+          hasMore ? <ActivityIndicator size="large" style={{ marginVertical: 1.25 * GUTTER }} /> : <End />
         }
       />
       {pending.data && hasBar && <DisciplineCard data={pending.data} />}

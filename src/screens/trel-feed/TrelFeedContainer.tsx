@@ -2,6 +2,7 @@ import { useScrollToTop } from '@react-navigation/native';
 import { type ComponentRef, useRef } from 'react';
 import type { ScrollView } from 'react-native';
 import { ChatCTA } from '../../components/chat-cta/ChatCTA';
+import { ChatRoom } from '../../components/chat-cta/ChatRoom';
 import { Separator } from '../../components/Separator';
 import { ScrollViewScreen } from '../../components/screens/ScrollViewScreen';
 import type { ActiveStudentProps } from '../../components/screens/withActiveStudent';
@@ -36,6 +37,7 @@ export function TrelFeedContainer({ student }: ActiveStudentProps) {
             programs={(programs.data ?? []).filter((program) => program.is_active === true)}
           />
           <Separator heightX={1} />
+          <ChatRoom />
         </>
       )}
     />

@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import type { FlatList } from 'react-native';
 import { CardBoundary } from '../../components/boundary/CardBoundary';
 import { ChatCTA } from '../../components/chat-cta/ChatCTA';
+import { ChatRoom } from '../../components/chat-cta/ChatRoom';
 import { DemoStatusBar } from '../../components/demo-status-bar/DemoStatusBar';
 import { FlatListScreen } from '../../components/screens/FlatListScreen';
 import { useResource } from '../../hooks/useResource';
@@ -31,6 +32,7 @@ export function WinsTabContainer({ student }: ScreenProps<typeof WINS_SCREEN>) {
       getData={() => items}
       keyExtractor={({ type }, index) => `${type}-${index}`}
       renderItem={renderItem}
+      ListFooterComponent={ChatRoom}
       renderSiblings={() =>
         isEnrolled ? (
           <ChatCTA />

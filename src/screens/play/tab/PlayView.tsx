@@ -1,10 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { CardBoundary } from '../../../components/boundary/CardBoundary';
 import { Container } from '../../../components/Container';
+import { ChatRoom } from '../../../components/chat-cta/ChatRoom';
 import { List } from '../../../components/lists/List';
 import { Separator } from '../../../components/Separator';
 import { Streak } from '../../../components/streak/Streak';
 import type { Id } from '../../../constants/records';
+import { BelowEnd } from '../../../device/BelowEnd';
 import { useSessionGate } from '../../../hooks/useSessionGate';
 import { useAppSelector } from '../../../store/hooks';
 import type { FeedItem } from '../../../store/resources/feeds';
@@ -79,16 +81,12 @@ export function PlayView({ feedData, streakData, streakVisible, onCloseStreakCar
             {offersReminder && <NumDojoReminderCard />}
           </View>
         </Container>
+        <ChatRoom />
         {/* Whoever pulls further up sees white, too. */}
-        <View
-          style={[styles.below, { height: DEVICE_HEIGHT, bottom: 1 - DEVICE_HEIGHT, backgroundColor: CLRS.WHITE }]}
-        />
+        <BelowEnd height={DEVICE_HEIGHT} color={CLRS.WHITE} />
       </View>
     </>
   );
 }
 
-const styles = StyleSheet.create({
-  fill: { flexGrow: 1 },
-  below: { position: 'absolute', left: 0, right: 0, pointerEvents: 'none' },
-});
+const styles = StyleSheet.create({ fill: { flexGrow: 1 } });

@@ -2,6 +2,7 @@ import { useScrollToTop } from '@react-navigation/native';
 import { type ComponentRef, useRef } from 'react';
 import type { ScrollView } from 'react-native';
 import { ChatCTA } from '../../../components/chat-cta/ChatCTA';
+import { ChatRoom } from '../../../components/chat-cta/ChatRoom';
 import { Separator } from '../../../components/Separator';
 import { ScrollViewScreen } from '../../../components/screens/ScrollViewScreen';
 import { useResource } from '../../../hooks/useResource';
@@ -42,6 +43,7 @@ export function NDProgress({ student }: ScreenProps<typeof ND_PROGRESS_SCREEN>) 
             <Separator heightX={2.5} />
             <Graph isLocked={isLocked} sessions={data?.previous_sessions} />
             <Separator heightX={2.5} />
+            <ChatRoom />
           </>
         );
       }}

@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { FlatList } from 'react-native';
 import { CardBoundary } from '../../../components/boundary/CardBoundary';
 import { ChatCTA } from '../../../components/chat-cta/ChatCTA';
+import { ChatRoom } from '../../../components/chat-cta/ChatRoom';
 import { Separator } from '../../../components/Separator';
 import { FlatListScreen } from '../../../components/screens/FlatListScreen';
 import { clock } from '../../../device/clock';
@@ -19,6 +20,12 @@ import { ReportsView } from './ReportsView';
 import { getRows, keyExtractor, type MonthlyReportRow } from './rows';
 
 const Gap = () => <Separator heightX={1} />;
+const End = () => (
+  <>
+    <Gap />
+    <ChatRoom />
+  </>
+);
 const renderItem = ({ item }: { item: MonthlyReportRow }) => (
   <CardBoundary>
     <ReportsView monthData={item} />
@@ -56,7 +63,7 @@ export function Reports({ student }: ScreenProps<typeof MONTHLY_REPORTS_SCREEN>)
       centerContent={rows.length === 0}
       ListHeaderComponent={Gap}
       ItemSeparatorComponent={Gap}
-      ListFooterComponent={Gap}
+      ListFooterComponent={rows.length > 0 ? End : Gap}
       ListEmptyComponent={NoReports}
     />
   );
