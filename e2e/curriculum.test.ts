@@ -181,7 +181,7 @@ test('a course that waits for its start leads to the choice of a date', async ({
   await skipSplash(page);
   await expect(page.getByText("Asha's weekly")).toBeVisible();
   await page.getByRole('button', { name: 'Pick a start date' }).click();
-  await expect(page.getByText('currCourseId: c-1')).toBeVisible();
+  await expect(page.getByText('Launch weekly math classes')).toBeVisible();
   expect(await argsOf(page, 'engagement.event')).toContainEqual([
     'Click',
     expect.objectContaining({ CTA: 'Pick a start date' }),

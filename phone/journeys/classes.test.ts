@@ -20,3 +20,18 @@ test('a class is moved, and a way back asks first', async ({ open, requests }) =
   const [sent] = await requests('/api/v1.3/students/enr-101/student-reschedules/');
   expect(sent?.body).toMatchObject({ reason: 'Exams', data: [{ slot_type: 'REC' }, { slot_type: 'SNG' }] });
 });
+
+test('the weekly hours of a new course, and back from the next one', async ({ open }) => {
+  const phone = await open({ as: 'par-5', child: 'st-503' });
+  const pickDate = () => (phone.os === 'ios' ? phone.press('Done') : undefined);
+  await phone.press('Pick a start date');
+  await pickDate();
+  await phone.press('Monday, 9am');
+  await phone.press('Tuesday, 10am');
+  await phone.press('Continue to launching coding classes');
+  await phone.see('Launch weekly coding classes');
+  await pickDate();
+  await phone.see('Monday, 9am');
+  await phone.back();
+  await phone.see('Math Classes\nare all set!');
+});

@@ -136,6 +136,7 @@ export const PHONE_VERIFICATION_SCREEN = child.screen<{
 export const SLOT_SELECTOR_SCREEN = child.screen<{ courses: EnrolledCourse[]; currCourseId: Id }>(
   'slot-selector',
   'Slot Selector',
+  { column: true },
 );
 export const MPR_SCREEN = child.screen<{ month?: string; year?: string }>('mpr-screen', 'MPR', {
   link: { path: 'mpr', takes: { month, year } },

@@ -99,7 +99,9 @@ export const SCREENS: Screens = {
     (
       require('../../screens/phone-verification/PhoneVerificationScreen') as typeof import('../../screens/phone-verification/PhoneVerificationScreen')
     ).PhoneVerificationScreen,
-  SLOT_SELECTOR_SCREEN: placeholder,
+  SLOT_SELECTOR_SCREEN: () =>
+    (require('../../screens/slot-selector/SlotSelector') as typeof import('../../screens/slot-selector/SlotSelector'))
+      .SlotSelector,
   MPR_SCREEN: () =>
     (
       require('../../screens/monthly-report/MonthlyProgressReport') as typeof import('../../screens/monthly-report/MonthlyProgressReport')

@@ -75,7 +75,7 @@ function Description({ value, onChangeText }: FieldProps) {
       onChangeText={onChangeText}
       style={[
         styles.field,
-        { color: CLRS.BLACK, fontFamily, fontSize: GUTTER, lineHeight, minHeight: 4 * lineHeight },
+        { color: CLRS.BLACK, fontFamily, fontSize: GUTTER, lineHeight, minHeight: 2 * lineHeight },
         { marginVertical: 1.5 * GUTTER },
       ]}
     />

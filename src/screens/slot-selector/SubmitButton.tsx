@@ -1,0 +1,70 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { Button } from '../../components/Button';
+import type { RequestPayload } from '../../components/requests/payload';
+import { RequestProcessorPatch } from '../../components/requests/RequestProcessorPatch';
+import type { EnrolledCourse, Id, StudentRecord } from '../../constants/records';
+import { useOpenRoute } from '../../hooks/openRoute';
+import { useDataPipe } from '../../hooks/useDataPipe';
+import { LEARN_SCREEN, SLOT_SELECTOR_SCREEN } from '../../routes';
+import type { Navigation } from '../../routes/props';
+import { useAppDispatch } from '../../store/hooks';
+import { patch } from '../../store/resources/courses';
+import { show } from '../../store/slices/snack';
+import { countDays, getDayTimeMap } from './slots';
+
+/** Fits on the narrowest phones, too. */
+const LONG_LABEL = { width: '100%', paddingHorizontalOverride: 0 };
+
+type Props = {
+  student: StudentRecord;
+  courses: EnrolledCourse[];
+  /** Of the course that is being set, in the list. */
+  place: number;
+  selectedDays: readonly string[];
+  startDate: Date;
+};
+
+export function SubmitButton({ student, courses, place, selectedDays, startDate }: Props) {
+  const { [place]: course, [place + 1]: next } = courses;
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation<Navigation>();
+  const open = useOpenRoute();
+  // The learn tab lets the rocket of this course fly.
+  const { update: setAllSetCourse } = useDataPipe<Id>({ uuid: `${student.id}_allSetCourseId` });
+  const [request, setRequest] = useState<RequestPayload<typeof patch>>();
+  if (!course) return null;
+
+  const submit = () => {
+    const slot_preferences = {
+      start_date: Math.floor(startDate.getTime() / 1000),
+      day_time_map: getDayTimeMap(selectedDays),
+    };
+    const body = { action: 'update_slot_preferences', courseId: course.id, action_data: { slot_preferences } };
+    setRequest({ key: 'courses', action: patch, id: student.id, body });
+  };
+  const handleComplete = (error: string | null) => {
+    setRequest(undefined);
+    if (error) {
+      dispatch(show({ type: 'error', message: 'Something went wrong' }));
+      return;
+    }
+    setAllSetCourse(course.id);
+    // In place of this screen: nobody comes back to a course that has been set.
+    if (next) navigation.dispatch(StackActions.replace(SLOT_SELECTOR_SCREEN.ROUTE, { courses, currCourseId: next.id }));
+    else open(LEARN_SCREEN);
+  };
+  return (
+    <>
+      <Button
+        label={next ? `Continue to launching ${next.course_type} classes` : 'Submit'}
+        alignSelf="center"
+        {...(next && LONG_LABEL)}
+        disabled={countDays(selectedDays) < (course.classes_per_week ?? 1)}
+        busy={!!request}
+        onPress={submit}
+      />
+      {request && <RequestProcessorPatch payload={request} loader={false} onComplete={handleComplete} />}
+    </>
+  );
+}
