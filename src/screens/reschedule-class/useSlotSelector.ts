@@ -1,5 +1,6 @@
 import type { CalendarDate } from '../../components/calendar/month';
 import { useNow } from '../../hooks/useNow';
+import { useSameHandler } from '../../hooks/useSameHandler';
 import { useAppDispatch } from '../../store/hooks';
 import { show } from '../../store/slices/snack';
 import { getISODate } from '../../utils/dates';
@@ -14,8 +15,9 @@ type Props = Choice &
     calendarRange: NonNullable<RescheduleClassInfo['calendarRange']>;
   };
 
-function useDayMarks({ selectedCourses, rescheduleData, isCourseSelection, calendarRange }: Props) {
-  const today = getISODate(useNow(MINUTE));
+/** A hook, so that a tap on a day makes no other day's mark anew. */
+function useDayMarks({ selectedCourses, rescheduleData, isCourseSelection, calendarRange }: Props, today: string) {
+  'use memo';
   const shown = getShownOccurrences({ selectedCourses, rescheduleData, isCourseSelection });
   return getDayMarks(shown, isCourseSelection, today, getISODate(calendarRange.max_ts * 1000));
 }
@@ -24,16 +26,17 @@ function useDayMarks({ selectedCourses, rescheduleData, isCourseSelection, calen
 export function useSlotSelector(props: Props) {
   const { selectedSlots, setSelectedSlots, setSelectedCourses } = props;
   const dispatch = useAppDispatch();
-  const marks = useDayMarks(props);
+  const now = useNow(MINUTE);
+  const marks = useDayMarks(props, getISODate(now));
 
   const handleOnDayPress = ({ dateString }: CalendarDate) => {
     const { selectedSlots: next, message } = tapDay(props, dateString);
     setSelectedSlots(next);
     if (message) dispatch(show({ type: 'error', message }));
   };
-  const handleCourseSelection = (list: OptionId[]) => {
+  const handleCourseSelection = useSameHandler((list: OptionId[]) => {
     setSelectedCourses(list);
     setSelectedSlots(tickCourses(list, props));
-  };
+  });
   return { markedDatesWithSelection: markChosen(marks, selectedSlots), handleOnDayPress, handleCourseSelection };
 }
