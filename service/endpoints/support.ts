@@ -3,10 +3,16 @@ import { byAction, type Call, main } from '../core/endpoint.ts';
 import { keepUpload } from '../core/memory.ts';
 import { childrenOf } from '../core/records.ts';
 
+const about = (category: string, sub_category: string) => ({ category, sub_category });
 const CATEGORIES = [
-  { category: 'Classes', sub_category: 'Teacher was late' },
-  { category: 'App', sub_category: 'Login' },
-  { category: 'Classes', sub_category: 'Change time' },
+  about('Classes', 'Teacher was late'),
+  about('App', 'Login'),
+  about('Payments', 'Charged twice'),
+  about('Classes', 'Change time'),
+  about('Homework', 'A sheet does not open'),
+  about('App', 'The app closes by itself'),
+  about('Classes', 'Sound or picture'),
+  about('Payments', 'Renew or change the plan'),
 ];
 
 type Question = {

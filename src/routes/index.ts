@@ -38,6 +38,7 @@ import type {
   ShareStoneParams,
   StudentSelectionParams,
   TemplateName,
+  TicketIssue,
   TimelineSheetParams,
   WonReward,
   WorksheetParams,
@@ -162,8 +163,13 @@ export const STUDENT_PROFILE_SCREEN = child.screen<{ studentId?: Id }>('student-
 export const PST_ISSUE_SELECTION_SCREEN = child.screen<{ student: StudentRecord }>(
   'pst-issue-selection-screen',
   'PST Issue Selection',
+  { column: true },
 );
-export const PST_CREATE_SCREEN = child.screen('pst-create-screen', 'PST Create');
+export const PST_CREATE_SCREEN = child.screen<{ student: StudentRecord; issue: TicketIssue }>(
+  'pst-create-screen',
+  'PST Create',
+  { column: true },
+);
 export const RESCHEDULE_HISTORY_SCREEN = child.screen<{ studentId: Id; intelEnrollmentId: Id }>(
   'reschedule-history',
   'Reschedule History',
@@ -314,7 +320,7 @@ export const EMAIL_VERIFICATION_MODAL = child.card<EmailVerificationParams>(
   'email-verification-modal',
   'Email Verification Modal',
 );
-export const PST_SUCCESS_MODAL = child.card('pst-success-modal', 'PST Success Modal');
+export const PST_SUCCESS_MODAL = child.card<{ email: string }>('pst-success-modal', 'PST Success Modal');
 export const STUDENT_SELECTION_BSHEET = child.sheet<StudentSelectionParams>(
   'student-selection-bsheet',
   'Student Selection',
@@ -373,7 +379,7 @@ export const RATE_APP_BSHEET = child.sheet<{ promptLocation: string }>(
   'rate-app-bottom-sheet',
   'Rate App Bottom Sheet',
 );
-export const ALERT_MODAL = child.card('alert-modal', 'Alert Modal');
+export const ALERT_MODAL = child.card<{ uuid: PipeId<boolean> }>('alert-modal', 'Alert Modal');
 export const PHONE_VERIFICATION_MODAL = child.card<PhoneVerificationParams>(
   'phone-verification-modal',
   'Number Verification Modal',

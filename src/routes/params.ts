@@ -36,11 +36,14 @@ export type PhotoSelectorParams = {
   studentId: Id;
   pickerOptions?: Omit<PhotoOptions, 'from'>;
   /** Gets the picture; without it the picture becomes the child's own. */
-  uuid?: PipeId<Photo>;
+  uuid?: PipeId<Photo | undefined>;
 };
 
 /** The children's names as one text: "Asha and Ben". */
 export type ChatPhotoParams = { channelName: string; studentName: string; parentId: string };
+
+/** What a support ticket is about. */
+export type TicketIssue = { category: string; subcategory: string };
 
 export type WorksheetParams = {
   mode?: 'worksheet' | 'review';

@@ -124,8 +124,14 @@ export const SCREENS: Screens = {
     (
       require('../../screens/student-profile/StudentProfileScreen') as typeof import('../../screens/student-profile/StudentProfileScreen')
     ).StudentProfileScreen,
-  PST_ISSUE_SELECTION_SCREEN: placeholder,
-  PST_CREATE_SCREEN: placeholder,
+  PST_ISSUE_SELECTION_SCREEN: () =>
+    (
+      require('../../screens/support-ticket/PSTIssueSelectionScreen') as typeof import('../../screens/support-ticket/PSTIssueSelectionScreen')
+    ).PSTIssueSelectionScreen,
+  PST_CREATE_SCREEN: () =>
+    (
+      require('../../screens/support-ticket/PSTCreateScreen') as typeof import('../../screens/support-ticket/PSTCreateScreen')
+    ).PSTCreateScreen,
   RESCHEDULE_HISTORY_SCREEN: () =>
     (
       require('../../screens/reschedule-history/RescheduleHistory') as typeof import('../../screens/reschedule-history/RescheduleHistory')
@@ -321,7 +327,10 @@ export const SCREENS: Screens = {
     (
       require('../../modals/verification/EmailVerificationModal') as typeof import('../../modals/verification/EmailVerificationModal')
     ).EmailVerificationModal,
-  PST_SUCCESS_MODAL: placeholder,
+  PST_SUCCESS_MODAL: () =>
+    (
+      require('../../screens/support-ticket/PSTSuccessModal') as typeof import('../../screens/support-ticket/PSTSuccessModal')
+    ).PSTSuccessModal,
   STUDENT_SELECTION_BSHEET: () =>
     (
       require('../../modals/student-selection/StudentSelection') as typeof import('../../modals/student-selection/StudentSelection')
@@ -392,7 +401,8 @@ export const SCREENS: Screens = {
   RATE_APP_BSHEET: () =>
     (require('../../modals/rate-app/RateAppBottomSheet') as typeof import('../../modals/rate-app/RateAppBottomSheet'))
       .RateAppBottomSheet,
-  ALERT_MODAL: placeholder,
+  ALERT_MODAL: () =>
+    (require('../../modals/discard-changes/Alert') as typeof import('../../modals/discard-changes/Alert')).Alert,
   PHONE_VERIFICATION_MODAL: () =>
     (
       require('../../modals/verification/PhoneVerificationModal') as typeof import('../../modals/verification/PhoneVerificationModal')

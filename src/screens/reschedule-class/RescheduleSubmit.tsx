@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '../../components/Button';
+import { LongTextInput } from '../../components/inputs/LongTextInput';
 import { KeyboardForm } from '../../components/KeyboardForm';
 import { Separator } from '../../components/Separator';
 import { Text } from '../../components/Text';
@@ -10,8 +11,6 @@ import type { ScreenProps } from '../../routes/props';
 import { useTheme } from '../../theme/useTheme';
 import { BackgroundShapes, Title } from './comps/BackgroundShapes';
 import { useRescheduleRequest } from './useRescheduleRequest';
-
-const MAX_LENGTH = 5000;
 
 /** Why the chosen classes have to be moved. */
 export function RescheduleSubmit({ route }: ScreenProps<typeof RESCHEDULE_SUBMIT_SCREEN>) {
@@ -33,7 +32,12 @@ export function RescheduleSubmit({ route }: ScreenProps<typeof RESCHEDULE_SUBMIT
         }
         footer={
           <>
-            <Description value={description} onChangeText={setDescription} />
+            <LongTextInput
+              label="What's your reason?"
+              placeholder="  What's your reason?"
+              value={description}
+              onChangeText={setDescription}
+            />
             <Button
               label="Submit"
               size="medium"
@@ -54,35 +58,4 @@ export function RescheduleSubmit({ route }: ScreenProps<typeof RESCHEDULE_SUBMIT
   );
 }
 
-type FieldProps = { value: string; onChangeText: (text: string) => void };
-
-/** Has all the room that is left. */
-function Description({ value, onChangeText }: FieldProps) {
-  const { LAYOUT, CLRS, TXT } = useTheme();
-  const { GUTTER } = LAYOUT;
-  const { fontFamily, lineHeight } = TXT.body1;
-  return (
-    <TextInput
-      aria-label="What's your reason?"
-      placeholder="  What's your reason?"
-      placeholderTextColor={CLRS.GREY_4}
-      multiline
-      autoFocus
-      maxLength={MAX_LENGTH}
-      allowFontScaling={false}
-      textAlignVertical="top"
-      value={value}
-      onChangeText={onChangeText}
-      style={[
-        styles.field,
-        { color: CLRS.BLACK, fontFamily, fontSize: GUTTER, lineHeight, minHeight: 2 * lineHeight },
-        { marginVertical: 1.5 * GUTTER },
-      ]}
-    />
-  );
-}
-
-const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  field: { flexGrow: 1, padding: 0, outlineStyle: 'solid', outlineWidth: 0 },
-});
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,22 @@
+import { expect, test } from '../test.ts';
+
+test('a ticket with a photo', async ({ open, requests }) => {
+  const phone = await open({ as: 'par-1', child: 'st-101' });
+  await phone.press('Account');
+  await phone.press('Helpdesk');
+  await phone.press('Ben Rao');
+  await phone.press('Classes');
+  await phone.press('Change time');
+  await phone.write('What went wrong*', 'Mondays are full');
+  await phone.press('Add a photo');
+  await phone.press('Choose Photo');
+  await phone.see('Your photo');
+  await phone.press('Back');
+  await phone.press('Cancel');
+  await phone.press('Submit');
+  await phone.press('Sure!');
+  await phone.see('Helpdesk');
+  const sent = await requests('/api/v1.3/students/st-102/ticket/');
+  const photo = { type: 'image/jpeg', size: 9 };
+  expect(sent).toMatchObject([{ body: { description: 'Mondays are full', attachments: photo } }]);
+});
