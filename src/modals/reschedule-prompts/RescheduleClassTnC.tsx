@@ -5,6 +5,7 @@ import { withBottomSheet } from '../../components/bottom-sheet/withBottomSheet';
 import { MarkupText } from '../../components/MarkupText';
 import { RemoteImage } from '../../components/RemoteImage';
 import { ScrollViewScreen } from '../../components/screens/ScrollViewScreen';
+import { useInsets } from '../../device/insets';
 import { useResource } from '../../hooks/useResource';
 import { SYSTEM_ICON_STAR_IMG } from '../../img';
 import type { RESCHEDULE_CLASS_TNC_BSHEET } from '../../routes';
@@ -14,9 +15,11 @@ import { counted } from '../../utils/words';
 
 function Terms({ route }: BottomSheetProps<typeof RESCHEDULE_CLASS_TNC_BSHEET>) {
   const { DEVICE_HEIGHT, GUTTER } = useTheme().LAYOUT;
+  const { bottom } = useInsets();
   const { resource, data, load } = useResource('rescheduleConfig', route.params.intelEnrollmentId);
+  // The terms go on behind the home bar, and end above it.
   return (
-    <View style={{ height: 0.75 * DEVICE_HEIGHT }}>
+    <View style={{ height: 0.75 * DEVICE_HEIGHT, marginBottom: -bottom }}>
       <ScrollViewScreen
         resource={resource}
         onRefresh={load}

@@ -76,6 +76,7 @@ describe('taps', () => {
     ['no units at all', choiceOf(ONE_EACH, { math: 0, coding: undefined }), '18', '', NO_UNITS],
     ['two of one course', choiceOf('18 math, 18 math 2', { math: 1 }), '18', '18 math', leftOut('Math')],
     ['no course', choiceOf('18 none, 19 math', { math: 1 }), '18', '', undefined],
+    ['nothing ticked', choiceOf('18 math, 18 none, 19 coding', { math: 1, coding: 1 }, []), '18', '', undefined],
     ['a day without classes', choiceOf('18 math', { math: 1 }), '20', '', undefined],
     [
       'one of two maths courses',

@@ -20,14 +20,14 @@ export type Choice = {
   selectedSlots: Occurrence[];
 };
 
-export const getShownOccurrences = ({
+export function getShownOccurrences({
   isCourseSelection,
   selectedCourses,
   rescheduleData,
-}: Omit<Choice, 'selectedSlots'>) =>
-  isCourseSelection && selectedCourses.length < 2
-    ? rescheduleData.filter(({ courseType }) => courseType === selectedCourses[0])
-    : rescheduleData;
+}: Omit<Choice, 'selectedSlots'>) {
+  if (!isCourseSelection || selectedCourses.length > 1) return rescheduleData;
+  return rescheduleData.filter(({ courseType }) => selectedCourses.some((type) => type === courseType));
+}
 
 const DOT_COLORS: Partial<Record<string, ColorName>> = { math: 'BLUE_4', coding: 'YELLOW_4' };
 

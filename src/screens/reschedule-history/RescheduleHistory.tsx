@@ -19,7 +19,7 @@ export function RescheduleHistory({ route }: ScreenProps<typeof RESCHEDULE_HISTO
       <SimpleScreen
         resource={resource}
         onRefresh={load}
-        renderScreen={() => name && <DetailsView name={name} history={data ?? []} />}
+        renderScreen={() => (name ? <DetailsView name={name} history={data ?? []} /> : null)}
       />
     </>
   );
