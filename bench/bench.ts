@@ -21,6 +21,8 @@ export type Bench = {
   slow(times: number): Promise<void>;
   /** Opens the app, as `?as=par-1&child=st-101` would. */
   open(start?: Record<string, string>): Promise<void>;
+  /** Tells the service: `control('answers', {...})`, `control('state', {...}, 'PATCH')`. */
+  control(path: string, body: object, method?: string): Promise<void>;
 };
 
 export const launch = () => chromium.launch({ executablePath: findBrowser() });
@@ -43,6 +45,12 @@ export async function once(browser: Browser, web: string, row: Row) {
       url: service.url,
       slow: async (rate) => void (await cdp.send('Emulation.setCPUThrottlingRate', { rate })),
       open: async (start = {}) => void (await page.goto(`${service.url}/?${new URLSearchParams(start)}`)),
+      control: async (path, body, method = 'POST') => {
+        const headers = { 'content-type': 'application/json' };
+        const told = { method, headers, body: JSON.stringify(body) };
+        const { ok, status } = await fetch(`${service.url}/__control/${path}`, told);
+        if (!ok) throw new Error(`${method} /__control/${path}: ${status}`);
+      },
     });
   } finally {
     await context.close();

@@ -4,7 +4,7 @@ import { run } from '../scripts/plain.ts';
 import { webBuild } from '../scripts/webBuild.ts';
 import { launch, once, type Row } from './bench.ts';
 
-const RUNS = 5;
+const RUNS = Number(process.env.RUNS ?? 5);
 const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
 
 async function readRows(word: string) {

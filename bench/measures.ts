@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
+import type { Bench, Row } from './bench.ts';
 
 /** Watches from the first moment on; gives the time from the page's start to the first frame with a match. */
 export async function firstFrameWith(page: Page, selector: string, open: () => Promise<void>) {
@@ -75,3 +76,36 @@ export async function scrollFrames(page: Page, list: Locator, distance = 6000) {
   const late = frames.filter((length) => length > 25);
   return { late: (100 * late.length) / frames.length, longest: Math.max(...frames) };
 }
+
+/** From the touch to the text. Once there and back before, so that the second opening has its data at hand. */
+export async function touchAgain({ page, slow }: Bench, opener: Locator, text: string) {
+  await opener.tap();
+  await page.getByText(text, { exact: true }).first().click({ trial: true });
+  await page.evaluate(() => window.device?.back());
+  await opener.click({ trial: true });
+  await slow(4);
+  return touchToText(page, opener, text);
+}
+
+/** The project's aims for what scrolls; `open` gives something in it. */
+export const scrollRows = (name: string, open: (bench: Bench) => Promise<Locator>, distance?: number): Row[] => {
+  const measure = async (bench: Bench) => {
+    const list = await open(bench);
+    await bench.slow(4);
+    return scrollFrames(bench.page, list, distance);
+  };
+  return [
+    {
+      name: `${name}, slowed 4 times: late frames`,
+      aim: 10,
+      unit: '%',
+      measure: async (it) => (await measure(it)).late,
+    },
+    {
+      name: `${name}, slowed 4 times: longest frame`,
+      aim: 100,
+      unit: 'ms',
+      measure: async (it) => (await measure(it)).longest,
+    },
+  ];
+};

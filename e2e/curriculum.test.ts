@@ -50,13 +50,15 @@ test('another program: the old mark stays until the service agrees', async ({ op
 test('a program that was chosen in a sheet already left comes all the same', async ({ open, page, control }) => {
   await open({ as: 'par-1', child: 'st-101' });
   await openLearnTab(page);
-  const { id } = (await control('answers', { method: 'PATCH', path: '/api/v2/students/*/', delay: 'hold' })) as {
-    id: number;
-  };
+  // The service takes its time before it changes anything.
+  const slow = { method: 'PATCH', path: '/api/v2/students/*/', body: {}, delay: 'hold' };
+  const { id } = (await control('answers', slow)) as { id: number };
   await page.getByRole('button', { name: /change program/ }).click();
   await page.getByRole('radio', { name: 'G5-CODE' }).click();
   await page.keyboard.press('Escape');
   await expect(page.getByRole('radio', { name: 'G5-CODE' })).toHaveCount(0);
+  const programs = { 0: { is_current: false }, 1: { is_current: true } };
+  await control('state', { learning: { 'enr-101': { programs } } }, 'PATCH');
   await control(`answers/${id}`, undefined, 'DELETE');
   await expect(page.getByRole('button', { name: /Coding, G5-CODE/ })).toBeVisible();
 });

@@ -1,8 +1,7 @@
-import type { Locator } from '@playwright/test';
 import { pull } from '../../e2e/calls.ts';
 import type { Bench, Row } from '../bench.ts';
 import { countDrawings } from '../drawings.ts';
-import { scrollFrames, touchToText } from '../measures.ts';
+import { scrollRows, touchAgain } from '../measures.ts';
 
 const range = (length: number) => Array.from({ length }, (_, place) => place + 1);
 
@@ -45,10 +44,8 @@ const sheet = (n: number, blocks: number) => ({
 });
 const sheets = (count: number, blocks: number) => range(count).map((n) => sheet(n, blocks));
 
-async function answer({ url }: Bench, path: string, merge: object, query = {}) {
-  const body = JSON.stringify({ method: 'GET', path, query, merge });
-  await fetch(`${url}/__control/answers`, { method: 'POST', headers: { 'content-type': 'application/json' }, body });
-}
+const answer = ({ control }: Bench, path: string, merge: object, query = {}) =>
+  control('answers', { method: 'GET', path, query, merge });
 
 async function openFeed(bench: Bench, shown = sheets(40, 10)) {
   const { page, open } = bench;
@@ -80,22 +77,12 @@ async function changeSheet(bench: Bench, drawn: Awaited<ReturnType<typeof countD
   });
 }
 
-/** Once there and back, so that the second opening has its data at hand. */
-async function reopen({ page, slow }: Bench, opener: Locator, text: string) {
-  await opener.tap();
-  await page.getByText(text).first().click({ trial: true });
-  await page.getByRole('button', { name: 'Back' }).last().tap();
-  await opener.click({ trial: true });
-  await slow(4);
-  return touchToText(page, opener, text);
-}
-
 export const rows: Row[] = [
   {
     name: 'Touch to the next screen, slowed 4 times, data at hand',
     aim: 200,
     unit: 'ms',
-    measure: async (bench) => reopen(bench, await openFeed(bench), 'Block 1'),
+    measure: async (bench) => touchAgain(bench, await openFeed(bench), 'Block 1'),
   },
   {
     name: 'Touch to a block of 40 sheets, slowed 4 times, data at hand',
@@ -103,29 +90,10 @@ export const rows: Row[] = [
     unit: 'ms',
     async measure(bench) {
       await (await openFeed(bench, sheets(40, 1))).tap();
-      return reopen(bench, bench.page.getByRole('button', { name: /Block 1/ }), 'Sheet 1');
+      return touchAgain(bench, bench.page.getByRole('button', { name: /Block 1/ }), 'Sheet 1');
     },
   },
-  {
-    name: 'Learn tab of 60 chapters, slowed 4 times: late frames',
-    aim: 10,
-    unit: '%',
-    async measure(bench) {
-      const chapter = await openFeed(bench);
-      await bench.slow(4);
-      return (await scrollFrames(bench.page, chapter)).late;
-    },
-  },
-  {
-    name: 'Learn tab of 60 chapters, slowed 4 times: longest frame',
-    aim: 100,
-    unit: 'ms',
-    async measure(bench) {
-      const chapter = await openFeed(bench);
-      await bench.slow(4);
-      return (await scrollFrames(bench.page, chapter)).longest;
-    },
-  },
+  ...scrollRows('Learn tab of 60 chapters', openFeed),
   {
     name: 'One sheet changes: drawn again among 40 sheets rather than 10',
     aim: 0,

@@ -6,12 +6,7 @@ import { framesOf, isLate } from './sheets.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
 
-const answer = ({ url }: Bench, body: object) =>
-  fetch(`${url}/__control/answers`, {
-    method: 'POST',
-    headers: { 'content-type': 'application/json' },
-    body: JSON.stringify(body),
-  });
+const answer = ({ control }: Bench, body: object) => control('answers', body);
 const node = (merge: object) => ({ method: 'PATCH', path: '/api/v2/students/*/nodes/*', merge });
 
 async function openBlock({ page, open }: Bench) {

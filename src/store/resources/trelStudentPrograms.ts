@@ -3,7 +3,7 @@ import { type Accepted, anything, flag, id, list, must, record, text } from '../
 import { actionTypes } from '../requests/actionTypes';
 import { api, trel } from '../requests/api';
 
-export const ACTIONS = actionTypes('TREL_STUDENT_PROGRAMS', ['GET_ALL', 'PATCH']);
+export const ACTIONS = actionTypes('TREL_STUDENT_PROGRAMS', ['GET_ALL', 'PATCH', 'INVALIDATE_LIST']);
 
 const program = record({
   id: must(id),
@@ -25,3 +25,4 @@ export const patch = api.patch(
   ACTIONS,
   anything,
 );
+export const invalidateList = () => ({ type: ACTIONS.INVALIDATE_LIST });

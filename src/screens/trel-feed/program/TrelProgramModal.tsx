@@ -13,7 +13,7 @@ import type { TREL_PROGRAMS_BOTTOM_SHEET } from '../../../routes';
 import { useAppDispatch } from '../../../store/hooks';
 import { invalidateItem as invalidateStudent } from '../../../store/resources/students';
 import { invalidateItem as invalidateCurriculum } from '../../../store/resources/trelCurriculum';
-import { patch } from '../../../store/resources/trelStudentPrograms';
+import { invalidateList as invalidatePrograms, patch } from '../../../store/resources/trelStudentPrograms';
 import { show } from '../../../store/slices/snack';
 import { useTheme } from '../../../theme/useTheme';
 import { groupPrograms } from './programKind';
@@ -33,6 +33,7 @@ function Programs({ route, closeBottomSheet }: BottomSheetProps<typeof TREL_PROG
       if (!record.isProcessed) return;
       dispatch(invalidateStudent(student.id));
       dispatch(invalidateCurriculum(id));
+      dispatch(invalidatePrograms());
     });
   const change = (program_id: Id) => {
     if (request) return;
