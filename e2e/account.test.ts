@@ -120,6 +120,25 @@ test('a number moves to another country; what was saved is what gets verified', 
   await expect(button(page, 'Verify +33 612345678')).toBeVisible();
 });
 
+test('a last name can go; blanks are no name', async ({ open, page }) => {
+  await open(MAYA);
+  await skipSplash(page);
+  await toAccount(page);
+  await button(page, 'Edit parent').click();
+  const name = page.getByLabel('Parent Name');
+  await name.fill('   ');
+  await expect(button(page, 'Save')).toBeDisabled();
+  await name.fill('Maya');
+  await button(page, 'Save').click();
+  await expect(page.getByText('Maya', { exact: true })).toBeVisible();
+  await expect(page.getByText('Maya Rao')).toHaveCount(0);
+
+  await button(page, /^Asha Rao/).click();
+  await button(page, 'Edit child').click();
+  await page.getByLabel('Child Name').fill('   ');
+  await expect(button(page, 'Save')).toBeDisabled();
+});
+
 test("an enrolled child's grade is locked and says why; a lost save is tried again", async ({
   open,
   page,
