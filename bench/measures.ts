@@ -20,8 +20,9 @@ export async function firstFrameWith(page: Page, selector: string, open: () => P
 /** From the finger's touch to the first frame that shows this text. */
 export async function touchToText(page: Page, touched: Locator, text: string) {
   const shown = page.evaluate((wanted) => {
-    const path = `//*[normalize-space(text())=${JSON.stringify(wanted)}]`;
-    return new Promise<number>((done) => {
+    const path = `//*[normalize-space()=${JSON.stringify(wanted)}]`;
+    return new Promise<number>((done, fail) => {
+      setTimeout(() => fail(new Error(`"${wanted}" never came`)), 20_000);
       const look = (start: number) => {
         const found = document.evaluate(path, document, null, XPathResult.FIRST_ORDERED_NODE_TYPE).singleNodeValue;
         if ((found as HTMLElement | null)?.checkVisibility())
