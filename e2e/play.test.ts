@@ -15,6 +15,9 @@ test('the first screen says what to do; the pill hides the streak here and opens
   await expect(page.getByText('2 days streak!')).toBeVisible();
   await button(page, /^Streak/).click();
   await expect(page.getByText('2 days streak!')).toHaveCount(0);
+  await page.mouse.move(195, 420);
+  await page.mouse.wheel(0, 5000);
+  await expect(button(page, 'Practice your tables')).toBeInViewport({ ratio: 1 });
 
   await page.getByRole('tab', { name: 'Wins' }).click();
   await button(page, /^Streak/).click();
@@ -29,25 +32,51 @@ test('the first screen says what to do; the pill hides the streak here and opens
   await expect(page.getByRole('button', { name: 'Addition: Carry over', exact: true })).toBeVisible();
 });
 
-test('a reminder is set once, and not offered again', async ({ open, page, control, requests }) => {
-  const done = { submitted_on_ts: 1, score_human: 80 };
-  await control(
-    'state',
-    { practice: { 'st-101': { session: { tasks: [0, 1, 2].map((n) => ({ id: `task-${n}`, ...done })) } } } },
-    'PATCH',
-  );
-  await open(ASHA);
-  await skipSplash(page);
-  await page.getByRole('tab', { name: 'Play' }).click();
-  await expect(page.getByText('SCORE: 80')).toBeVisible();
-  await button(page, 'Set Reminder').click();
-  await control('answers', { method: 'PATCH', path: PARENT, status: 500, times: 1 });
-  await button(page, 'Set Reminder').click();
-  await expect(page.getByText('Something went wrong')).toBeVisible();
-  await button(page, 'Set Reminder').dblclick();
-  await expect(page.getByText(/Reminder successfully/)).toBeVisible();
-  expect(await requests(PARENT)).toHaveLength(2);
-  await button(page, 'Close').last().click();
-  await expect(page.getByText('SCORE: 80')).toBeVisible();
-  await expect(button(page, 'Set Reminder')).toHaveCount(0);
-});
+for (const [time, instant] of [
+  ['23:30', '2027-03-28T22:30:00.000Z'],
+  ['00:05', '2027-03-28T00:05:00.000Z'],
+] as const)
+  test(`on the eve of summer time a reminder for ${time} is set once, and not offered again`, async ({
+    open,
+    page,
+    control,
+    requests,
+  }) => {
+    const eve = '2027-03-27T12:00:00Z';
+    await control('clock', { now: eve });
+    await page.clock.setSystemTime(eve);
+    const done = { submitted_on_ts: 1, score_human: 80 };
+    await control(
+      'state',
+      { practice: { 'st-101': { session: { tasks: [0, 1, 2].map((n) => ({ id: `task-${n}`, ...done })) } } } },
+      'PATCH',
+    );
+    const openTab = async () => {
+      await open(ASHA);
+      await skipSplash(page);
+      await page.getByRole('tab', { name: 'Play' }).click();
+      await expect(page.getByText('SCORE: 80')).toBeVisible();
+    };
+    await openTab();
+    await button(page, 'Set Reminder').click();
+    await button(page, /[AP]M$/i).click();
+    await page.getByLabel('Time', { exact: true }).fill(time);
+    await button(page, 'OK').click();
+
+    await control('answers', { method: 'PATCH', path: PARENT, status: 500, times: 1 });
+    await button(page, 'Set Reminder').click();
+    await expect(page.getByText('Something went wrong')).toBeVisible();
+    await button(page, 'Set Reminder').dblclick();
+    await expect(page.getByText(/Reminder successfully/)).toBeVisible();
+    const sent = await requests(PARENT);
+    expect(sent.map(({ status, body }) => [status, body.numdojo_reminder])).toEqual([
+      [500, instant],
+      [200, instant],
+    ]);
+    await button(page, 'Close').last().click();
+    await expect(page.getByText('SCORE: 80')).toBeVisible();
+    await expect(button(page, 'Set Reminder')).toHaveCount(0);
+    await openTab();
+    await expect(button(page, 'Practice your tables')).toBeVisible();
+    await expect(button(page, 'Set Reminder')).toHaveCount(0);
+  });

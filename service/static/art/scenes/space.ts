@@ -5,19 +5,20 @@ import { object, own, type Scene } from './scene.ts';
 
 const flying = () => rocketFlame() + rocket();
 
-/** Billows that rise from the lower left corner. */
+/** Billows that rise from the lower left corner. Texts stand above them: that part of the picture stays clear. */
 const smoke =
-  (seed: number, light: string, shade: string): Scene =>
+  (seed: number, light: string, shade: string, clear: number): Scene =>
   (w, h) => {
     const roll = dice(seed);
-    const rows = 9;
+    const rows = 7;
+    const top = clear * h;
     const puffs = Array.from({ length: rows }, (_, i) => {
-      const r = w * (0.2 - 0.08 * (i / rows)) + roll(0, 12);
-      const reach = (w - 8) * (1 - 0.72 * (i / rows) ** 0.8) - r - roll(0, 22);
-      return [Math.max(0, reach), h - i * ((h * 0.88) / rows) - roll(0, 10), r] as const;
+      const r = w * (0.2 - 0.07 * (i / rows)) + roll(0, 10);
+      const reach = (w - 8) * (1 - 0.6 * (i / rows) ** 2) - r - roll(0, 22);
+      return [Math.max(0, reach), h - ((h - top - r) * i) / (rows - 1), r] as const;
     });
-    const [, top, size] = puffs[rows - 1] ?? [0, 0, 0];
-    puffs.push([0, top + size * 0.9, size]);
+    const [, last, size] = puffs[rows - 1] ?? [0, 0, 0];
+    puffs.push([0, last + size * 0.5, size]);
     const fill = (color: string, by: number) =>
       shape(
         `M0 ${h}V${(puffs.at(-1)?.[1] ?? 0) + by}${puffs
@@ -138,12 +139,12 @@ export const space = {
   },
   rocket_with_flames: (w, h) => {
     const trail = (width: number, color: string, length: number) =>
-      `<g transform="translate(${w * 0.5} ${h * 0.44}) rotate(42)">${shape(`M${-width} 0C${-width * 1.3} ${length * 0.55} ${-width * 0.3} ${length * 0.7} 0 ${length}C${width * 0.3} ${length * 0.7} ${width * 1.3} ${length * 0.55} ${width} 0Z`, color)}</g>`;
+      `<g transform="translate(${w * 0.67} ${h * 0.42}) rotate(42)">${shape(`M${-width} 0C${-width * 1.3} ${length * 0.55} ${-width * 0.3} ${length * 0.7} 0 ${length}C${width * 0.3} ${length * 0.7} ${width * 1.3} ${length * 0.55} ${width} 0Z`, color)}</g>`;
     return (
-      trail(52, C.ORANGE_4, 330) +
-      trail(36, C.YELLOW_4, 250) +
-      trail(18, '#FFF3C4', 170) +
-      put(rocket(), w * 0.64, h * 0.3, 245, { turn: 42 })
+      trail(42, C.ORANGE_4, 300) +
+      trail(29, C.YELLOW_4, 230) +
+      trail(15, '#FFF3C4', 150) +
+      put(rocket(), w * 0.78, h * 0.31, 192, { turn: 42 })
     );
   },
   rocket_shield_background: (w, h) =>
@@ -155,8 +156,8 @@ export const space = {
     put(flying(), w / 2, h / 2 - 4, 42) +
     art('sparkles', 22, 22, 20) +
     art('sparkles', w - 22, 54, 18),
-  inner_smoke: smoke(5, C.WHITE, '#D9E4F5'),
-  outer_smoke: smoke(12, '#E9F1FB', '#C5D4EA'),
+  inner_smoke: smoke(5, C.WHITE, '#D9E4F5', 0.19),
+  outer_smoke: smoke(12, '#E9F1FB', '#C5D4EA', 0.31),
 
   numdojo_flag: object('triangular-flag'),
   nd_planet_line: () => disc(5, 5, 4, C.WHITE) + line('M5 5L22 30V43', C.WHITE, 2),

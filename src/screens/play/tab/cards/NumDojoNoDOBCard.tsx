@@ -8,7 +8,9 @@ import { STUDENT_PROFILE_EDIT_SCREEN } from '../../../../routes';
 import { useTheme } from '../../../../theme/useTheme';
 
 export function NumDojoNoDOBCard() {
-  const { GUTTER } = useTheme().LAYOUT;
+  const { GUTTER, DEVICE_WIDTH } = useTheme().LAYOUT;
+  // Where the first line doesn't fit, a break after it would leave a single word between two.
+  const gap = DEVICE_WIDTH < 360 ? ' ' : '\n';
   const { id: studentId } = useActiveStudent();
   const open = useOpenRoute();
   return (
@@ -20,7 +22,7 @@ export function NumDojoNoDOBCard() {
       </Text>
       <Separator heightX={1} />
       <Text renderAs="body2" color="WHITE">
-        {'We need your age to build the right Num Dojo\nworkout for you.'}
+        {`We need your age to build the right Num Dojo${gap}workout for you.`}
       </Text>
       <Separator heightX={2} />
       <Button

@@ -15,13 +15,14 @@ type Props = { tableStats: TableStats; wantsPhone: boolean };
 /** All of it is the button. */
 export function TablesCard({ tableStats, wantsPhone }: Props) {
   const { LAYOUT, CLRS } = useTheme();
-  const { GUTTER } = LAYOUT;
+  const { GUTTER, DEVICE_WIDTH } = LAYOUT;
   const open = useOpenRoute();
   const play = () => {
     if (wantsPhone) open(PHONE_VERIFICATION_SCREEN, { source: 'Tables' });
     else open(PRACTICE_TABLES_MODAL, { tableStats });
   };
-  const size = 9.375 * GUTTER;
+  // On narrow phones the plus makes room for the words.
+  const size = Math.min(9.375 * GUTTER, 1.5 * (DEVICE_WIDTH - 15.6 * GUTTER));
   return (
     <View style={{ paddingTop: 3.375 * GUTTER }}>
       <RectangleButton
