@@ -17,6 +17,7 @@ import { schools } from './schools.ts';
 import { scores } from './scores.ts';
 import { support } from './support.ts';
 import { timelines } from './timeline.ts';
+import { tools } from './tools.ts';
 import { worksheets } from './worksheets.ts';
 
 /** A fixed name goes before a placeholder: "/media/uploads/{id}" before "/media/{name*}". */
@@ -39,6 +40,7 @@ export const endpoints = [
   ...reschedules,
   ...support,
   ...balance,
+  ...tools,
   ...collector,
   ...files,
   ...pages,

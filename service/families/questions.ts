@@ -66,10 +66,12 @@ const several = (roll: Roll, count: number) => {
 /** How many answers a layout shows. */
 const optionsOf = (layout: string) => (layout.includes('_6') ? 6 : 4);
 
-export function questionsOf(task: { id: string; pack_name: string; layout_type: string }): Question[] {
+type Task = { id: string; pack_name: string; layout_type: string };
+
+export function questionsOf(task: Task, count = 10): Question[] {
   const { id, pack_name, layout_type } = task;
   const roll = dice([...id].reduce((sum, letter) => sum * 31 + letter.charCodeAt(0), 7) % 100_000);
-  return Array.from({ length: 10 }, (_, n) => {
+  return Array.from({ length: count }, (_, n) => {
     const name = `${id}-${n + 1}`;
     if (layout_type.includes('multi')) return { id: name, ...several(roll, optionsOf(layout_type)) };
     const { text, right, wrong } = (KINDS[pack_name] ?? carry)(roll);

@@ -29,6 +29,7 @@ import type {
   DemoFormParams,
   DemoTimeParams,
   EmailVerificationParams,
+  LaunchParams,
   PhoneVerificationParams,
   PhotoSelectorParams,
   PickedDate,
@@ -38,6 +39,7 @@ import type {
   ShareStoneParams,
   StudentSelectionParams,
   TemplateName,
+  ThreadParams,
   TicketIssue,
   TimelineSheetParams,
   WonReward,
@@ -195,7 +197,7 @@ export const PARENT_REFERRAL_SCREEN = child.screen('parent-referral', 'Parent Re
   link: { path: 'referral', stays: true },
 });
 export const PTS_PLAN_TESTING_SCREEN = developer.screen('pts-plan-testing', 'PTS Plan Testing');
-export const PTS_TESTING_SCREEN = developer.screen('pts-testing', 'PTS Testing');
+export const PTS_TESTING_SCREEN = developer.screen('pts-testing', 'PTS Testing', { column: true });
 export const STORIES_MAIN_SCREEN = developer.screen('stories-main', 'Stories Main', {
   link: { path: 'stories', above: [ACCOUNT_SCREEN] },
 });
@@ -365,8 +367,11 @@ export const HW_SUBMIT_BOTTOMSHEET = child.sheet<{ channelName: string; studentI
   'Homework Submit',
 );
 export const DELETE_ACCOUNT_MODAL = child.card('delete-account', 'Delete Account');
-export const PTS_TESTING_MODAL = developer.card('pts-testing-modal', 'PTS Testing Modal');
-export const PTS_STEPS_TESTING_BSHEET = developer.sheet('pts-steps-testing-bsheet', 'PTS Steps Testing Sheet');
+export const PTS_TESTING_MODAL = developer.card<LaunchParams>('pts-testing-modal', 'PTS Testing Modal');
+export const PTS_STEPS_TESTING_BSHEET = developer.sheet<ThreadParams>(
+  'pts-steps-testing-bsheet',
+  'PTS Steps Testing Sheet',
+);
 export const INSUFFICIENT_ATTEMPT = child.card('insufficient-attempt', 'insufficient-attempt');
 export const PROFILE_SWITCHER_MODAL = child.card('profile-switcher-modal', 'Profile Switcher Modal');
 export const STREAK_OVERLAY_MODAL = child.card<{ originTab: string }>('streak-overlay-modal', 'Streak Overlay Modal');

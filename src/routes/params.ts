@@ -45,6 +45,25 @@ export type ChatPhotoParams = { channelName: string; studentName: string; parent
 /** What a support ticket is about. */
 export type TicketIssue = { category: string; subcategory: string };
 
+/** A practice game that a tester starts. */
+export type LaunchParams = {
+  /** A tag's type and name: "FACTMUL_3:FACTMUL_3_1_1". */
+  tag: string;
+  layoutType: string;
+  timeAllotted?: number;
+  /** The first question's position, from 1. */
+  offset?: number;
+};
+
+/** A thread of the practice plan; `name` is its pack's. */
+export type ThreadParams = {
+  id: Id;
+  name: string;
+  description: string[];
+  timeAllotted?: number;
+  layoutType: string;
+};
+
 export type WorksheetParams = {
   mode?: 'worksheet' | 'review';
   /** For a review the child's own node, else the sheet's. */

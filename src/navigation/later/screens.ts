@@ -18,8 +18,8 @@ type Routes = Omit<typeof ROUTES, 'MAIN_STACK' | 'ONBOARDING_SCREEN' | 'PRACTICE
 };
 type Screens = { [Name in keyof Routes]: null | (() => FunctionComponent<ScreenProps<Routes[Name]>>) };
 
-/** Its screen isn't built yet. */
-const placeholder = null;
+/** For a route whose screen isn't built yet; `npm run placeholders` lists them. */
+export const placeholder = null;
 
 /** The screen of each route; `require` runs its code when it is first opened. */
 export const SCREENS: Screens = {
@@ -154,8 +154,13 @@ export const SCREENS: Screens = {
     (
       require('../../screens/parent-referral/ParentReferralScreen') as typeof import('../../screens/parent-referral/ParentReferralScreen')
     ).ParentReferralScreen,
-  PTS_PLAN_TESTING_SCREEN: placeholder,
-  PTS_TESTING_SCREEN: placeholder,
+  PTS_PLAN_TESTING_SCREEN: () =>
+    (
+      require('../../screens/practice-testing/PTSPlanTesting') as typeof import('../../screens/practice-testing/PTSPlanTesting')
+    ).PTSPlanTesting,
+  PTS_TESTING_SCREEN: () =>
+    (require('../../screens/practice-testing/PTSTesting') as typeof import('../../screens/practice-testing/PTSTesting'))
+      .PTSTesting,
   STORIES_MAIN_SCREEN: () =>
     (require('../../screens/stories/StoriesMainScreen') as typeof import('../../screens/stories/StoriesMainScreen'))
       .StoriesMainScreen,
@@ -377,8 +382,14 @@ export const SCREENS: Screens = {
     (
       require('../../screens/parent-profile/DeleteAccount') as typeof import('../../screens/parent-profile/DeleteAccount')
     ).DeleteAccountModal,
-  PTS_TESTING_MODAL: placeholder,
-  PTS_STEPS_TESTING_BSHEET: placeholder,
+  PTS_TESTING_MODAL: () =>
+    (
+      require('../../screens/practice-testing/PTSTestingModal') as typeof import('../../screens/practice-testing/PTSTestingModal')
+    ).PTSTestingModal,
+  PTS_STEPS_TESTING_BSHEET: () =>
+    (
+      require('../../screens/practice-testing/PTSStepTestingSheet') as typeof import('../../screens/practice-testing/PTSStepTestingSheet')
+    ).PTSStepTestingSheet,
   INSUFFICIENT_ATTEMPT: () =>
     (
       require('../../screens/play/numdojo/InsufficientAttemptsModal') as typeof import('../../screens/play/numdojo/InsufficientAttemptsModal')
