@@ -15,7 +15,7 @@ import { useRescheduleRequest } from './useRescheduleRequest';
 /** Why the chosen classes have to be moved. */
 export function RescheduleSubmit({ route }: ScreenProps<typeof RESCHEDULE_SUBMIT_SCREEN>) {
   const { student, selectedSlots } = route.params;
-  const { CLRS } = useTheme();
+  const { LAYOUT, CLRS } = useTheme();
   const keyboardHeight = useKeyboardHeight();
   const [description, setDescription] = useState('');
   const { isSending, submit, processor } = useRescheduleRequest(student, selectedSlots);
@@ -31,7 +31,7 @@ export function RescheduleSubmit({ route }: ScreenProps<typeof RESCHEDULE_SUBMIT
           </>
         }
         footer={
-          <>
+          <View style={[styles.column, { maxWidth: LAYOUT.CONTAINER_WIDTH - 2 * LAYOUT.GUTTER }]}>
             <LongTextInput
               label="What's your reason?"
               placeholder="  What's your reason?"
@@ -50,7 +50,7 @@ export function RescheduleSubmit({ route }: ScreenProps<typeof RESCHEDULE_SUBMIT
             <Text renderAs="body3" align="center">
               {'Please reschedule judiciously as it hampers the study\nmomentum of a child.'}
             </Text>
-          </>
+          </View>
         }
       />
       {processor}
@@ -58,4 +58,7 @@ export function RescheduleSubmit({ route }: ScreenProps<typeof RESCHEDULE_SUBMIT
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  column: { flexGrow: 1, width: '100%', alignSelf: 'center' },
+});
