@@ -80,3 +80,73 @@ for (const [time, instant] of [
     await expect(button(page, 'Practice your tables')).toBeVisible();
     await expect(button(page, 'Set Reminder')).toHaveCount(0);
   });
+
+test('later games want a verified phone: verify, come back, play', async ({ open, page, control }) => {
+  await control('state', { parents: { 'par-1': { is_phone_verified: false } } }, 'PATCH');
+  await open(ASHA);
+  await skipSplash(page);
+  const played = { 'st-101': { numDojoCompletedCount: 1, tableGameCompletedCount: 1 } };
+  await page.evaluate(
+    (gamesCompletionRegistry) => window.device?.storedState({ version: 73, app: { gamesCompletionRegistry } }),
+    played,
+  );
+  await open(ASHA);
+  await skipSplash(page);
+  await page.getByRole('tab', { name: 'Wins' }).click();
+  const asks = page.getByRole('heading', { name: 'to continue playing' });
+  const back = () => page.evaluate(() => window.device?.back());
+  await button(page, /^Streak/).click();
+  await button(page, 'Start Game').click();
+  await expect(asks).toBeVisible();
+  await back();
+  await page.getByRole('tab', { name: 'Play' }).click();
+  await button(page, 'Practice your tables').click();
+  await expect(asks).toBeVisible();
+  await back();
+  await button(page, 'Play now').click();
+  await button(page, 'Verify').click();
+  await page.getByLabel('Code', { exact: true }).fill('1234');
+  await expect(page.getByText('Your profile has been successfully completed.')).toBeVisible();
+  await button(page, 'Play now').click();
+  await expect(button(page, 'Addition: Carry over')).toBeVisible();
+});
+
+test.describe('while the streak slides out', () => {
+  test.use({ contextOptions: {} });
+
+  test('one closing, and what was pressed last', async ({ open, page }) => {
+    await open(ASHA);
+    await skipSplash(page);
+    await page.getByRole('tab', { name: 'Wins' }).click();
+    const start = button(page, 'Start Game');
+    const pill = { x: 350, y: 30 };
+    const tint = { x: 200, y: 800 };
+    const openStreak = async () => {
+      await button(page, /^Streak/)
+        .first()
+        .click();
+      await start.click({ trial: true });
+      await page.waitForTimeout(0);
+      const { x = 0, y = 0, width = 0, height = 0 } = (await start.boundingBox()) ?? {};
+      return { x: x + width / 2, y: y + height / 2 };
+    };
+    const tap = ({ x, y }: { x: number; y: number }) => page.touchscreen.tap(x, y);
+    const isOnWins = async () => {
+      await expect(start).toHaveCount(0);
+      await expect(page.getByRole('tab', { name: 'Wins' })).toHaveAttribute('aria-selected', 'true');
+      await page.clock.runFor(500);
+    };
+    const game = await openStreak();
+    await Promise.all([tap(game), tap(tint)]);
+    await isOnWins();
+    await openStreak();
+    await Promise.all([tap(pill), tap(pill)]);
+    await isOnWins();
+    await openStreak();
+    await page.evaluate(() => [window.device?.back(), window.device?.back()]);
+    await isOnWins();
+    await openStreak();
+    await Promise.all([tap(tint), tap(game)]);
+    await expect(button(page, 'Addition: Carry over')).toBeVisible();
+  });
+});
