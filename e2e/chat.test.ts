@@ -41,3 +41,17 @@ test('parent and teacher talk, lose each other, and find all of it again', async
   await expect(field(page)).toHaveValue('');
   await teacher.close();
 });
+
+test('a long chat goes back page by page, as far as it is scrolled', async ({ open, page, control }) => {
+  const texts = ['Question {n}'];
+  await control('chat', { channel: CHAT, count: 230, texts, since: '2027-01-01T09:00:00Z' });
+  await open(MAYA);
+  await skipSplash(page);
+  await expect(page.getByText('Question 230')).toBeVisible();
+  const first = page.getByText('Question 1', { exact: true });
+  await page.getByText('Question 230').hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, -5000);
+    await expect(first).toBeInViewport({ timeout: 200 });
+  }).toPass();
+});

@@ -1,3 +1,3 @@
 import type { UpsideDown } from './upsideDown.types';
 
-export const upsideDown: UpsideDown = { turnWheel: () => undefined };
+export const upsideDown: UpsideDown = { settle: () => undefined };

@@ -1,4 +1,4 @@
 export type UpsideDown = {
-  /** For a list that is drawn upside down: a browser's mouse wheel has to be turned as well. Gives its end. */
-  turnWheel(list: unknown): (() => void) | undefined;
+  /** A list that is drawn upside down needs help in a browser: with the mouse wheel, and with its own measures. */
+  settle(list: unknown): (() => void) | undefined;
 };

@@ -23,7 +23,7 @@ const Row = memo(({ item, ...sides }: MessageProps & { item: ChatRow }) => (
 export function MessageList({ rows, parentID, channelId, onEndReached }: Props) {
   const { GUTTER } = useTheme().LAYOUT;
   const list = useRef<FlashListRef<ChatRow>>(null);
-  useEffect(() => upsideDown.turnWheel(list.current?.getScrollableNode()), []);
+  useEffect(() => upsideDown.settle(list.current?.getScrollableNode()), []);
   return (
     <FlashList
       ref={list}
