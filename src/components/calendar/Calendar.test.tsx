@@ -43,3 +43,22 @@ test.each<[string, DayMarking | undefined, ('BLACK' | 'BLUE_4' | 'YELLOW_4')[]]>
   rerender(calendar({ ...marking, disabled: true }));
   expect(day.disabled).toBe(true);
 });
+
+test('only a day whose mark is another object is drawn again', () => {
+  let looks = 0;
+  const other: DayMarking = {
+    get disabled() {
+      looks += 1;
+      return false;
+    },
+  };
+  const calendar = (mark: DayMarking) => (
+    <Calendar markedDates={{ [DAY.dateString]: mark, '2027-01-14': other }} onDayPress={() => {}} />
+  );
+  const { rerender } = render(calendar({}));
+  const looksBefore = looks;
+  rerender(calendar({ selected: true }));
+  expect(screen.getByLabelText('Wednesday, 13 January 2027').ariaSelected).toBe('true');
+  expect(looksBefore).toBeGreaterThan(0);
+  expect(looks).toBe(looksBefore);
+});

@@ -22,7 +22,7 @@ export function DetailsView({ name, history }: Props) {
   const [first] = programs;
   if (!first) return <NoHistory name={name} />;
   const isChoice = programs.length > 1;
-  const selected = (isChoice && picked) || first.id;
+  const selected = isChoice ? (picked ?? first.id) : first.id;
   return (
     <View style={styles.fill}>
       {isChoice ? (

@@ -2,7 +2,7 @@ import type { RescheduleHistoryEntry } from '../../store/resources/rescheduleHis
 import { formatClassTime } from '../../utils/dates';
 import { capitalize } from '../../utils/words';
 
-const streamOf = ({ student_course_info }: RescheduleHistoryEntry) => student_course_info.course.stream;
+const streamOf = ({ student_course_info }: RescheduleHistoryEntry) => student_course_info?.course?.stream ?? '';
 const nameOf = (stream: string) => capitalize(stream.toLowerCase());
 
 /** A tab for each stream, in the order of their first classes. */

@@ -12,7 +12,7 @@ const pastReschedule = record({
   /** In minutes. */
   class_duration: number,
   teacher_info: record({ name: text }),
-  student_course_info: must(record({ course: must(record({ stream: must(text) })) })),
+  student_course_info: record({ course: record({ stream: text }) }),
 });
 export type RescheduleHistoryEntry = Accepted<typeof pastReschedule>;
 
