@@ -1,6 +1,9 @@
-import { test } from '../test.ts';
+import type { Phone } from '../phone.ts';
+import { expect, test } from '../test.ts';
 
-test('a planet, its ten questions, and what they were worth', async ({ open }) => {
+const times = ({ calls }: Phone, name: string) => calls.filter(({ call }) => call === name).length;
+
+test('a planet, its ten questions, and the stone that they brought is shown around', async ({ open }) => {
   const phone = await open({ as: 'par-1', child: 'st-101', link: 'pendra:///numdojo', buildType: 'PRODUCTION' });
   await phone.press('Addition: Carry over');
   await phone.press('Play now');
@@ -12,4 +15,22 @@ test('a planet, its ten questions, and what they were worth', async ({ open }) =
   }
   await phone.see('New Viveduva Found!');
   await phone.press('Share');
+  await phone.see('Preparing...');
+  await phone.gone('Preparing...');
+  expect(times(phone, 'RNShare.open')).toBe(1);
+  await phone.see('New Viveduva Found!');
+  if (phone.os === 'ios') return;
+
+  // The back key just before the sheet goes by itself, and while it is going
+  for (const moment of [850, 1150]) {
+    const pictures = times(phone, 'RNViewShot.captureRef');
+    await phone.press('Share');
+    await phone.see('Preparing...');
+    await phone.pass(moment);
+    expect(times(phone, 'RNViewShot.captureRef')).toBe(pictures + 1);
+    await phone.back();
+    await phone.pass(1000);
+    expect(times(phone, 'RNShare.open')).toBe(1);
+    await phone.see('New Viveduva Found!');
+  }
 });
