@@ -98,9 +98,9 @@ function burst() {
         show: [start, start + 22],
       }),
     ),
-    ...Array.from({ length: 40 }, (_, i): Layer => {
+    ...Array.from({ length: 28 }, (_, i): Layer => {
       const angle = i * 2.4;
-      const far = 80 + 112 * Math.sqrt(i / 40) + roll(-10, 4);
+      const far = 80 + 112 * Math.sqrt(i / 28) + roll(-10, 4);
       const [x, y] = [200 + Math.cos(angle) * far, 200 + Math.sin(angle) * far * 0.82];
       const color = of(HUES, i);
       return {

@@ -42,7 +42,7 @@ export function BeltShareout({ data }: { data: AchievementOf<'BELT'> }) {
         <Text size="medium">
           {'This is to certify that '}
           <Text size="medium" weight="bold">
-            {name}
+            {name?.trim()}
           </Text>
           {` is upgraded to the ${label} Belt in Maths Grade ${grade}.`}
         </Text>
@@ -67,7 +67,7 @@ const Gap = ({ height }: { height: number }) => <View style={{ height, flexShrin
 
 const styles = StyleSheet.create({
   card: { width: CARD_SIDE, height: CARD_SIDE, overflow: 'hidden', backgroundColor: COLORS.WHITE },
-  column: { width: CARD_SIDE - STRIP, height: CARD_SIDE, paddingHorizontal: 24 },
+  column: { width: CARD_SIDE - STRIP, height: CARD_SIDE, paddingHorizontal: 24, paddingBottom: 16 },
   circle: {
     width: CIRCLE,
     height: CIRCLE,

@@ -23,7 +23,14 @@ export function Certificate({ data }: Props) {
   return (
     <View style={styles.wide}>
       <Rising by={GUTTER} onEnd={() => setGreeted(true)}>
-        <Text role="heading" size="large" weight="bold" align="center" color={beltLook(currentBelt).bdColor}>
+        <Text
+          role="heading"
+          size="large"
+          weight="bold"
+          align="center"
+          color={beltLook(currentBelt).bdColor}
+          gutter={GUTTER}
+        >
           {`Congrats! ${firstName(name)} is \n a ${currentBelt} Belt`}
         </Text>
         <Text size="small" align="center" color={COLORS.TEXT_LIGHT} style={{ marginTop: GAP / 2 }}>
@@ -48,7 +55,7 @@ function Card({ data }: Props) {
     <GradientHelper color1={color1} color2={color2} style={[styles.card, inside, { gap: GAP }]}>
       <Text align="center">
         {'This is to certify that '}
-        <Text weight="bold">{name}</Text>
+        <Text weight="bold">{name?.trim()}</Text>
         {` is upgraded to ${currentBelt} Belt in Maths Grade ${grade}.`}
       </Text>
       <Signed achievedOn={achievedOn} />
