@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Answers } from './Answers';
-import { Bar, BOLD, Frame, GameButton, Notice } from './parts';
+import { Bar, BOLD, COLUMN, Frame, GameButton, Notice } from './parts';
 import { type Given, type Play, type Question, readQuestion, solutionOf } from './questions';
 import { type GameProps, type Insets, loaded, tellerOf } from './types';
 
@@ -92,8 +92,8 @@ const nothing = () => {};
 const styles = StyleSheet.create({
   task: { flex: 1, fontFamily: BOLD, fontSize: 16, textAlign: 'center', color: '#FFFFFF' },
   count: { fontFamily: BOLD, fontSize: 18, minWidth: 32, textAlign: 'right', color: '#FFFFFF' },
-  middle: { flexGrow: 1, justifyContent: 'center', gap: 16, padding: 20 },
+  middle: { ...COLUMN, flexGrow: 1, justifyContent: 'center', gap: 16, padding: 20 },
   question: { fontFamily: BOLD, fontSize: 30, lineHeight: 38, textAlign: 'center', color: '#FFFFFF' },
   verdict: { fontFamily: BOLD, fontSize: 19, lineHeight: 27, textAlign: 'center', color: '#FFDC83' },
-  next: { paddingHorizontal: 20, paddingTop: 8 },
+  next: { ...COLUMN, paddingHorizontal: 20, paddingTop: 8 },
 });

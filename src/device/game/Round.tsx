@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { clock } from '../clock';
 import { Answers } from './Answers';
-import { Bar, BOLD, groundOf } from './parts';
+import { Bar, BOLD, COLUMN, groundOf } from './parts';
 import { type Given, isRight, type Play, type Question, solutionOf } from './questions';
 
 const CHEERS = ['Yes!', 'Super!', 'That’s it!', 'Brilliant!'];
@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
   clock: { flex: 1, height: 14, borderRadius: 7, borderWidth: 1, overflow: 'hidden' },
   left: { height: '100%', transformOrigin: 'left', backgroundColor: '#FFBA07' },
   count: { fontFamily: BOLD, fontSize: 18, minWidth: 48, textAlign: 'right' },
-  middle: { flexGrow: 1, justifyContent: 'center', gap: 12, padding: 20 },
+  middle: { ...COLUMN, flexGrow: 1, justifyContent: 'center', gap: 12, padding: 20 },
   asked: { gap: 12, justifyContent: 'center' },
   above: { flexGrow: 1 },
   kind: { fontFamily: BOLD, fontSize: 16, textAlign: 'center' },

@@ -5,6 +5,8 @@ import type { Theme } from './questions';
 import type { Insets } from './types';
 
 export const BOLD = 'Athletics-Bold';
+/** On a tablet the games stay as narrow as hands are. */
+export const COLUMN = { width: '100%', maxWidth: 560, alignSelf: 'center' } as const;
 
 const GROUNDS: Record<Theme, { sky: string; face: string; ink: string }> = {
   sky: { sky: '#1D1B33', face: '#433B6B', ink: '#FFFFFF' },
@@ -116,7 +118,7 @@ const styles = StyleSheet.create({
     padding: 24,
     backgroundColor: 'rgba(0, 0, 0, 0.6)',
   },
-  notice: { alignSelf: 'stretch', gap: 16, padding: 24, borderRadius: 20, backgroundColor: '#FFFFFF' },
+  notice: { ...COLUMN, gap: 16, padding: 24, borderRadius: 20, backgroundColor: '#FFFFFF' },
   title: { fontFamily: BOLD, fontSize: 22, color: '#2B2B2B', textAlign: 'center' },
   text: { fontFamily: 'Athletics-Regular', fontSize: 16, lineHeight: 22, color: '#2B2B2B', textAlign: 'center' },
 });

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { BOLD, GameButton } from '../parts';
+import { BOLD, COLUMN, GameButton } from '../parts';
 import { Tile } from './Tile';
 import { type Choice, LENGTHS, MODES, type Mode } from './tables';
 
@@ -78,7 +78,7 @@ export function Options({ choice, level, onChange, onStart, onBack }: Props) {
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, justifyContent: 'space-evenly', gap: 16, paddingHorizontal: 20, paddingVertical: 8 },
+  page: { ...COLUMN, flexGrow: 1, justifyContent: 'space-evenly', gap: 16, paddingHorizontal: 20, paddingVertical: 8 },
   title: { fontFamily: BOLD, fontSize: 34, lineHeight: 42, textAlign: 'center', color: '#FFFFFF' },
   level: { fontFamily: BOLD, fontSize: 18, lineHeight: 24, textAlign: 'center', color: '#FFCF56' },
   part: { gap: 12 },

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
-import { BOLD, GameButton } from '../parts';
+import { BOLD, COLUMN, GameButton } from '../parts';
 import { faceOf } from './Tables';
 import type { Summary } from './tables';
 
@@ -78,7 +78,7 @@ function Level({ level, when, size }: { level: number; when: 'before' | 'now'; s
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  page: { flexGrow: 1, justifyContent: 'center', gap: 20, paddingHorizontal: 20, paddingVertical: 8 },
+  page: { ...COLUMN, flexGrow: 1, justifyContent: 'center', gap: 20, paddingHorizontal: 20, paddingVertical: 8 },
   title: { fontFamily: BOLD, fontSize: 30, lineHeight: 38, textAlign: 'center', color: '#FFFFFF' },
   text: { fontFamily: BOLD, fontSize: 16, lineHeight: 24, textAlign: 'center', color: '#FFFFFF' },
   levels: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 16 },
@@ -92,5 +92,5 @@ const styles = StyleSheet.create({
   mistake: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between' },
   solution: { fontFamily: BOLD, fontSize: 22, lineHeight: 30, color: '#2B2B2B' },
   said: { fontFamily: 'Athletics-Regular', fontSize: 16, lineHeight: 22, color: '#9E2F00' },
-  buttons: { flexDirection: 'row', gap: 12, paddingHorizontal: 20, paddingTop: 12 },
+  buttons: { ...COLUMN, flexDirection: 'row', gap: 12, paddingHorizontal: 20, paddingTop: 12 },
 });

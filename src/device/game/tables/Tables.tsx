@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { BOLD } from '../parts';
+import { BOLD, COLUMN } from '../parts';
 import { Tile } from './Tile';
 
 /** The better a table is known, the more golden it gets. */
@@ -33,7 +33,7 @@ export const Tables = ({ levels, onPick }: { levels: number[]; onPick: (tableOf:
 );
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, paddingHorizontal: 16, paddingBottom: 8, gap: 12 },
+  page: { ...COLUMN, flexGrow: 1, paddingHorizontal: 16, paddingBottom: 8, gap: 12 },
   title: { fontFamily: BOLD, fontSize: 28, lineHeight: 36, textAlign: 'center', color: '#FFFFFF' },
   row: { flexGrow: 1, flexDirection: 'row', gap: 12 },
   cell: { flex: 1, minHeight: 68, maxHeight: 128 },
