@@ -5,8 +5,9 @@ import type { SVGPicture } from '../hooks/useSVGDimensions';
 export function svgPicture(width: number, height: number, paths: (PathProps & { d: string })[]): SVGPicture {
   const draw = (props: SvgProps) => (
     <Svg width={width} height={height} viewBox={`0 0 ${width} ${height}`} aria-hidden {...props}>
-      {paths.map((path) => (
-        <Path key={path.d} {...path} />
+      {paths.map((path, place) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a drawing stays as it is, and may draw one line twice.
+        <Path key={place} {...path} />
       ))}
     </Svg>
   );

@@ -23,7 +23,7 @@ const secondsOf = ({ op, fr }: { op: number; fr: number }) => op / fr;
 /** The old belt swings off, the new one comes with its certificate. */
 export function BeltAchievement({ data }: { data: AchievementOf<'BELT'> }) {
   const { GAP, GUTTER } = useTheme().LAYOUT;
-  const { top, bottom } = useInsets();
+  const { top } = useInsets();
   const pointer = useRef<ComponentRef<typeof View>>(null);
   const { isAt, swap, moving } = useUpgrade();
   const isSwapped = isAt('swapped');
@@ -48,7 +48,6 @@ export function BeltAchievement({ data }: { data: AchievementOf<'BELT'> }) {
       <View style={{ height: 2.5 * GAP }} />
       {isAt('revealed') && <Certificate data={data} />}
       {isAt('sharing') && <ShareButtons pointer={pointer} isCertificate />}
-      <View style={{ height: 3.5 * GAP + bottom }} />
     </Celebration>
   );
 }
