@@ -110,7 +110,7 @@ export const signs = {
   blue_arrow: badge('caret-right-bold', C.BLUE_3, C.WHITE, 0.6),
   quote_start: (w, h) => glyph('quotes-fill', w / 2, h / 2, 23, C.BLUE_3, { turn: 180 }),
   quote_end: (w, h) => glyph('quotes-fill', w / 2, h / 2, 23, C.BLUE_3),
-  double_arrow_left: (w, h) => glyph('caret-double-left-bold', w / 2, h / 2, 23, C.WHITE),
+  double_arrow_left: (w, h) => glyph('caret-double-left-bold', w / 2, h / 2, 23, C.BLUE_5),
   tick: () => line('M3 8.500L8.5 13.200L19 3', C.WHITE, 3.6),
   power_rating: () =>
     shape('M8.2 0.800L1 10.200H5.600L4.2 17.200L12 7.200H7.200Z', C.YELLOW_4, { line: C.YELLOW_4, width: 1 }),

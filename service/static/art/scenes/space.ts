@@ -156,8 +156,8 @@ export const space = {
     put(flying(), w / 2, h / 2 - 4, 42) +
     art('sparkles', 22, 22, 20) +
     art('sparkles', w - 22, 54, 18),
-  inner_smoke: smoke(5, C.WHITE, '#D9E4F5', 0.19),
-  outer_smoke: smoke(12, '#E9F1FB', '#C5D4EA', 0.31),
+  inner_smoke: smoke(5, C.WHITE, '#D9E4F5', 0.225),
+  outer_smoke: smoke(12, '#E9F1FB', '#C5D4EA', 0.35),
 
   numdojo_flag: object('triangular-flag'),
   nd_planet_line: () => disc(5, 5, 4, C.WHITE) + line('M5 5L22 30V43', C.WHITE, 2),

@@ -22,7 +22,7 @@ import { digitsOf, getNextDayTime, getTime } from './time';
 /** When tomorrow's practice is to be thought of. The service does the reminding. */
 export const NumDojoReminderScreen = withContentContainer(() => {
   const { LAYOUT, COLORS } = useTheme();
-  const { GUTTER, GAP } = LAYOUT;
+  const { GUTTER, GAP, DEVICE_WIDTH } = LAYOUT;
   const { dispatch, getState } = useAppStore();
   const { dispatchPatch } = useRRRPatch('parents');
   const open = useOpenRoute();
@@ -65,7 +65,7 @@ export const NumDojoReminderScreen = withContentContainer(() => {
       </View>
       <Separator heightX={2} />
       <Text {...big} role="heading">
-        {'Set a reminder for \ntomorrow'}
+        {`Set a reminder for ${DEVICE_WIDTH < 360 ? '' : '\n'}tomorrow`}
       </Text>
       <Text {...big}>
         {digitsOf(time)}

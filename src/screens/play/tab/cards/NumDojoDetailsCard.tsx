@@ -45,15 +45,16 @@ function NumDojoReminderSnackBar() {
   const { GUTTER, DEVICE_WIDTH } = LAYOUT;
   const card = getCardHeight(DEVICE_WIDTH);
   const height = getSnackBarHeight(DEVICE_WIDTH);
-  const size = 0.1188 * card;
+  const isNarrow = DEVICE_WIDTH < 360;
+  const size = (isNarrow ? 0.08 : 0.1188) * card;
   const open = useOpenRoute();
   return (
     <View style={[styles.strip, { height, bottom: 0.099 * card, backgroundColor: COLORS.TEXT_LIGHT }]}>
       <View style={[styles.row, { height: height - 1.25 * GUTTER, paddingHorizontal: GUTTER, gap: GUTTER / 2 }]}>
         <RemoteImage {...ND_REMINDER_ALARM_IMG} width={size} height={size} alt="" />
         <View style={styles.rest}>
-          <Text renderAs="body2" color="WHITE">
-            {'Set daily reminder for\nNum Dojo'}
+          <Text renderAs={isNarrow ? 'body3' : 'body2'} color="WHITE">
+            {`Set daily reminder for${isNarrow ? ' ' : '\n'}Num Dojo`}
           </Text>
         </View>
         <Button label="Set Reminder" size="xsmall" alignSelf="center" onPress={() => open(NUM_DOJO_REMINDER_SCREEN)} />
