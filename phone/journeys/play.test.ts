@@ -34,6 +34,6 @@ test('a reminder is set, and offered no more', async ({ open, control }) => {
   await phone.see('tomorrow');
   await phone.press('Set Reminder');
   await phone.press('Close');
-  await phone.see('View Summary');
+  await phone.see('Practice your tables');
   await phone.gone('Set Reminder');
 });
