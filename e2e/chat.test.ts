@@ -55,3 +55,100 @@ test('a long chat goes back page by page, as far as it is scrolled', async ({ op
     await expect(first).toBeInViewport({ timeout: 200 });
   }).toPass();
 });
+
+async function sendPhoto(page: Page, from: 'Take Photo' | 'Choose Photo' = 'Choose Photo') {
+  await page.evaluate(() => window.device?.pick('photo'));
+  await button(page, 'Send a photo').click();
+  await button(page, from).click();
+  await expect(button(page, from)).toBeHidden();
+}
+
+const UPLOADS = { method: 'POST', path: '/messaging/uploads' };
+const photos = (page: Page) => button(page, /^Photo$/);
+
+test('two photos of one name, the second cut off on its way: both arrive, once', async ({ open, page, control }) => {
+  await open(MAYA);
+  await skipSplash(page);
+  const teacher = await openTeacher(page, CHAT);
+  const seen = teacher.page.getByAltText('Photo');
+  await control('answers', { ...UPLOADS, delay: 500, times: 1 });
+  await control('answers', { ...UPLOADS, drop: 'before', times: 1 });
+  await sendPhoto(page);
+  await sendPhoto(page);
+  await expect(seen).toHaveCount(2);
+  await expect(photos(page)).toHaveCount(2);
+  await expect(page.getByLabel('Sending')).toHaveCount(0);
+
+  // The word to the chat arrives, its answers don't.
+  const announcement = '/v1/files/publish-file/*/*/0/*/0/*';
+  for (let i = 0; i < 5; i++) await control('answers', { method: 'GET', path: announcement, drop: 'after', times: 1 });
+  await sendPhoto(page, 'Take Photo');
+  await expect(photos(page)).toHaveCount(3);
+  await expect(page.getByLabel('Sending')).toHaveCount(0);
+  await expect(seen).toHaveCount(3);
+  await teacher.close();
+});
+
+test('a photo outlives the app; a refused one is sent again by a press', async ({ open, page, control }) => {
+  await open(MAYA);
+  await skipSplash(page);
+  const teacher = await openTeacher(page, CHAT);
+  await control('answers', { ...UPLOADS, delay: 'hold' });
+  await sendPhoto(page);
+  await expect(page.getByLabel('Sending')).toBeVisible();
+  await page.reload();
+  await control('answers', undefined, 'DELETE');
+  await skipSplash(page);
+  await expect(photos(page)).toHaveCount(1);
+  await expect(teacher.page.getByAltText('Photo')).toHaveCount(1);
+
+  await control('answers', { ...UPLOADS, status: 403, times: 1 });
+  await sendPhoto(page);
+  await button(page, 'Tap to send again').click();
+  await expect(photos(page)).toHaveCount(2);
+  await expect(teacher.page.getByAltText('Photo')).toHaveCount(2);
+  await teacher.close();
+});
+
+const HOMEWORK = '/api/v1.3/student-homework-requests/';
+
+test('homework of one of two children: refused, then taken, and told to the teacher when the line is back', async ({
+  open,
+  page,
+  control,
+  requests,
+}) => {
+  await open({ ...MAYA, as: 'par-4', child: 'st-401' });
+  await skipSplash(page);
+  const teacher = await openTeacher(page, 't-7_par-4');
+  await expect(page.getByText('NEW')).toBeVisible();
+  await button(page, 'Homework help').click();
+  await expect(page.getByText('Whose homework is this?')).toBeVisible();
+  await button(page, /^Max Berg/).click();
+  await page.evaluate(() => window.device?.pick('photo'));
+  await button(page, 'Take Photo').click();
+  await page.getByLabel('Any additional comments?').fill('Is this right?');
+  await control('answers', { method: 'POST', path: HOMEWORK, status: 500, body: { message: 'Not now' }, times: 1 });
+  const share = button(page, 'Share question with teacher');
+  await share.click();
+  await expect(page.getByText('Not now')).toBeVisible();
+
+  // The request gets through, the line is cut behind it.
+  const cut = { method: '*', query: { uuid: 'par-4' }, drop: 'before' };
+  await control('answers', { ...cut, path: '/publish/*/*/0/*/0' });
+  await share.click();
+  await expect(page.getByText('Connecting...')).toBeVisible();
+  await control('answers', undefined, 'DELETE');
+  await expect(page.getByText('Is this right?')).toBeVisible();
+  await expect(page.getByText('NEW')).toBeHidden();
+  await expect(teacher.page.getByText('Is this right?')).toHaveCount(1);
+
+  const [first, second, ...others] = await requests(HOMEWORK);
+  expect(others).toEqual([]);
+  expect(second?.body).toMatchObject({ student_id: 'enr-402', problem_description: 'Is this right?' });
+  expect(second?.body.homework_id).not.toBe(first?.body.homework_id);
+  const counts = await requests('/v2/objects/sub-c-local/channels/t-7_par-4');
+  const set = counts.filter(({ method }) => method === 'PATCH');
+  expect(set.map(({ body }) => body.custom)).toEqual([{ hwCount: 3 }]);
+  await teacher.close();
+});

@@ -100,7 +100,12 @@ export function talk(id: string, chats: Chat[], keys: { subscribeKey: string; pu
   }
 
   function take(news: Entry[]) {
-    for (const one of news) held.set(String(one.timetoken), one);
+    for (const one of news) {
+      // A file may be announced more than once.
+      const { id: file } = one.message.file ?? {};
+      if (file && [...held.values()].some(({ message }) => message.file?.id === file)) continue;
+      held.set(String(one.timetoken), one);
+    }
     draw();
     mark('delivered');
     if (reads.checked) mark('read');

@@ -80,7 +80,13 @@ export function InputView({ channelName, teacherFName, parentId, studentName, is
             style={[styles.field, field]}
           />
           {!hasText && (
-            <Pressable label="Chat Camera Icon" alignSelf="center" hitSlop={0.75 * GUTTER} onPress={openPhotos}>
+            <Pressable
+              label="Chat Camera Icon"
+              aria-label="Send a photo"
+              alignSelf="center"
+              hitSlop={0.75 * GUTTER}
+              onPress={openPhotos}
+            >
               {busy ? (
                 <ActivityIndicator size="small" />
               ) : (

@@ -1,5 +1,6 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { memo, useEffect, useRef } from 'react';
+import { memo, useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { Separator } from '../../../components/Separator';
 import { upsideDown } from '../../../device/upsideDown';
 import { useTheme } from '../../../theme/useTheme';
@@ -24,6 +25,19 @@ export function MessageList({ rows, parentID, channelId, onEndReached }: Props) 
   const { GUTTER } = useTheme().LAYOUT;
   const list = useRef<FlashListRef<ChatRow>>(null);
   useEffect(() => upsideDown.settle(list.current?.getScrollableNode()), []);
+
+  // Whoever reads further up stays there when something new comes, unless it is their own.
+  const [isAtNewest, setAtNewest] = useState(true);
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    setAtNewest(nativeEvent.contentOffset.y < 3 * GUTTER);
+  const [newest] = rows;
+  const newestKey = newest && keyOf(newest);
+  const showOwn = useEffectEvent(() => {
+    if (newest && (newest.uuid ?? parentID) === parentID) list.current?.scrollToTop({ animated: false });
+  });
+  useEffect(() => {
+    if (newestKey) showOwn();
+  }, [newestKey]);
   return (
     <FlashList
       ref={list}
@@ -34,6 +48,8 @@ export function MessageList({ rows, parentID, channelId, onEndReached }: Props) 
       getItemType={typeOf}
       keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"
+      onScroll={follow}
+      maintainVisibleContentPosition={{ disabled: isAtNewest }}
       onEndReached={onEndReached}
       onEndReachedThreshold={0.5}
       ListFooterComponent={<Separator heightX={0.5} />}
