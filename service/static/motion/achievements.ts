@@ -63,23 +63,11 @@ export function burst(kind: Kind) {
   const roll = dice({ goal: 5, project: 11, chapter: 17 }[kind]);
   const [frames, count, x, y] = [108, 28, 195, 120];
   return film({ name: `${kind} burst`, width: 390, height: 490, frames, rate: 60 }, [
-    {
-      name: 'ring',
-      art: disc(0, 0, 60, 'none', { line: HUES[kind].base, width: 4 }),
-      at: [x, y],
-      size: [
-        [0, 0.6, 'out'],
-        [30, 2.6],
-      ],
-      alpha: [
-        [0, 0.5],
-        [30, 0],
-      ],
-    },
     ...Array.from({ length: count }, (_, i): Layer => {
       const angle = (i / count) * 2 * Math.PI + roll(-0.1, 0.1);
       const far = i % 2 ? roll(120, 185) : roll(70, 120);
       const [u, v] = [x + Math.cos(angle) * far, y + Math.sin(angle) * far * 0.9];
+      const full = roll(0.9, 1.3);
       const token = TOKENS[kind][(i / 4) % 2];
       return {
         name: 'paper',
@@ -95,10 +83,8 @@ export function burst(kind: Kind) {
         ],
         size: [
           [0, 0, 'out'],
-          [16, roll(0.9, 1.3)],
-        ],
-        alpha: [
-          [66, 1],
+          [16, full],
+          [66, full],
           [frames, 0],
         ],
       };
