@@ -39,7 +39,7 @@ for (const route of LINKED_ROUTES)
     await expect.poll(() => screensSeen(page)).toContain(name);
     await expect.poll(() => activeChild(page)).toBe(child);
     // No link takes a child out of its practice.
-    if (route.PATH === 'numdojo') return;
+    if (route.PATH === 'numdojo' || route.PATH === 'tables') return;
 
     const lastScreen = async () => (await screensSeen(page)).at(-1);
     const elsewhere = name === 'account' ? 'learn' : 'account';

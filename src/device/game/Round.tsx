@@ -27,8 +27,8 @@ export function Round({ play, onEnd, onLeave }: Props) {
   const [answers, setAnswers] = useState<Answered[]>([]);
   const shownAt = useRef(0);
   useEffect(() => {
-    shownAt.current = at >= 0 ? clock.now().getTime() : 0;
-  }, [at]);
+    shownAt.current = clock.now().getTime();
+  }, []);
 
   const stop = useEffectEvent(() => onEnd(answers));
   useEffect(() => {
@@ -40,6 +40,7 @@ export function Round({ play, onEnd, onLeave }: Props) {
   const wasRight = question && given !== null && isRight(question, given);
   const next = useEffectEvent(() => {
     if (at + 1 >= questions.length) return onEnd(answers);
+    shownAt.current = clock.now().getTime();
     setGiven(null);
     setAt(at + 1);
   });
