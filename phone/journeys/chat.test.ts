@@ -10,3 +10,28 @@ test('messages are counted, and each teacher is offered', async ({ open, control
   await phone.see("(Ida Berg and Max Berg 's math teacher)");
   expect(phone.requests.filter(({ url }) => url.includes('/subscribe/')).length).toBeGreaterThan(0);
 });
+
+test('a text, a photo and homework reach the teacher', async ({ open, control }) => {
+  const phone = await open({ as: 'par-4', child: 'st-401' });
+  await phone.press('Chat with teacher');
+  await phone.press("(Ida Berg and Max Berg 's math teacher)");
+  await phone.see('And this is how to check it.');
+  await phone.write('Message Priya...', 'Thank you!');
+  await phone.press('Send');
+  await phone.see('Thank you!');
+
+  await phone.press('Send a photo');
+  await phone.press('Take Photo');
+  await phone.gone('Take Photo');
+  await phone.gone('Sending');
+  expect(phone.requests.filter(({ url }) => url.includes('/publish-file/'))).toHaveLength(1);
+  await phone.press('Homework help');
+  await phone.press('Max Berg');
+  await phone.press('Choose Photo');
+  await phone.write('Any additional comments?', 'Is this right?');
+  await phone.press('Share question with teacher');
+  await phone.gone('Share question with teacher');
+  await phone.see('Is this right?');
+  const { homework } = (await control('state')) as { homework: object[] };
+  expect(homework).toMatchObject([{ student_id: 'enr-402', problem_description: 'Is this right?' }]);
+});

@@ -1,10 +1,11 @@
 import type { IncomingMessage } from 'node:http';
 import { buffer } from 'node:stream/consumers';
-import { gunzipSync, inflateSync } from 'node:zlib';
+import { unzipSync } from 'node:zlib';
 import { Refusal } from './answers.ts';
 import type { Fields } from './endpoint.ts';
 
-const unpack = { deflate: inflateSync, gzip: gunzipSync } as Record<string, (bytes: Buffer) => Buffer>;
+// The chat's client says "deflate" on phones as well, where it packs by gzip: the bytes tell.
+const unpack = { deflate: unzipSync, gzip: unzipSync } as Record<string, (bytes: Buffer) => Buffer>;
 
 // React Native's types know a form that can only be written.
 const formIn = async (response: Response) => (await response.formData()) as unknown as FormData;

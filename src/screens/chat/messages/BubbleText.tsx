@@ -17,11 +17,11 @@ export function BubbleText({ text, sentBySelf }: { text: string; sentBySelf: boo
   return (
     <Text renderAs="body1" selectable style={{ lineHeight: GUTTER }}>
       <Text renderAs="body1" style={{ lineHeight }}>
-        {text}
+        {/* The last sign, which has no width, lets the line break behind the text. */}
+        {`${text}\u200b`}
       </Text>
-      {/* The first of the two lets the line break before them. */}
       <Text renderAs="body1" aria-hidden style={[styles.room, { lineHeight: GUTTER, letterSpacing: room }]}>
-        {'\u200b\u00a0'}
+        {'\u00a0'}
       </Text>
     </Text>
   );
