@@ -1,7 +1,7 @@
 import type { Bench, Row } from '../bench.ts';
 import { countDrawings } from '../drawings.ts';
 import { touchToText } from '../measures.ts';
-import { framesOf } from './sheets.ts';
+import { framesOf, isLate } from './sheets.ts';
 
 async function openSky({ page, open }: Bench) {
   await open({ as: 'par-1', child: 'st-101', links: 'on', link: 'pendra:///numdojo' });
@@ -36,14 +36,38 @@ async function pagingFrames(bench: Bench) {
   return [...frames, ...(await framesOf(bench.page, back))];
 }
 
+/** From the game's end on, while the numbers run up and the stars turn golden. */
+async function rewardFrames({ page, slow, open }: Bench) {
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  await open({ as: 'par-1', child: 'st-101', links: 'on', link: 'pendra:///numdojo', game: 'buttons' });
+  await button('Addition: Carry over').tap();
+  await button('Play now').tap();
+  await button('GAME_FINISHED').tap();
+  await page.getByText('closeEvent').waitFor();
+  await slow(4);
+  const frames = await framesOf(page, () => button('GAME_OVER').tap(), 2000);
+  for (const number of ['73', '18'])
+    if (!(await page.getByText(number, { exact: true }).last().isVisible())) throw new Error(`No ${number} yet`);
+  return frames;
+}
+
 export const rows: Row[] = [
+  {
+    name: 'Practice: the rewards of a task, slowed 4 times: late frames',
+    aim: 10,
+    unit: '%',
+    async measure(bench) {
+      const frames = await rewardFrames(bench);
+      return (100 * frames.filter(isLate).length) / frames.length;
+    },
+  },
   {
     name: 'Practice: a fling to the next planet, slowed 4 times: late frames',
     aim: 10,
     unit: '%',
     async measure(bench) {
       const frames = await pagingFrames(bench);
-      return (100 * frames.filter((length) => length > 25).length) / frames.length;
+      return (100 * frames.filter(isLate).length) / frames.length;
     },
   },
   {

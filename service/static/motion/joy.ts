@@ -146,35 +146,40 @@ const paper = (i: number) => {
   );
 };
 
+/** Papers fly by the handful: three of these play at once, and each layer costs a cheap phone as much as a paper. */
 const popConfetti: Cut = {
   frames: 45,
   drawnFor: 500,
   layers: () => {
     const roll = dice(42);
-    return Array.from({ length: 36 }, (_, i): Layer => {
-      const angle = (i / 36) * 2 * Math.PI + roll(-0.1, 0.1);
-      const far = i % 3 ? roll(130, 230) : roll(40, 130);
-      const [x, y] = [250 + Math.cos(angle) * far, 250 + Math.sin(angle) * far];
+    const [handfuls, papers] = [5, 6];
+    const flying = (i: number) => {
+      const angle = (i / (handfuls * papers)) * 2 * Math.PI + roll(-0.1, 0.1);
+      const far = i % 3 ? roll(130, 230) : roll(50, 130);
+      const place = `translate(${Math.cos(angle) * far} ${Math.sin(angle) * far})`;
+      return `<g transform="${place} rotate(${roll(0, 360)}) scale(${roll(1, 1.5)})">${paper(i)}</g>`;
+    };
+    return Array.from({ length: handfuls }, (_, hand): Layer => {
+      const way = hand % 2 ? 1 : -1;
       return {
-        name: 'paper',
-        art: paper(i),
+        name: 'papers',
+        art: Array.from({ length: papers }, (_, i) => flying(i * handfuls + hand)).join(''),
         at: [
-          [0, [250, 250], 'out'],
-          [20, [x, y], 'in'],
-          [44, [x + roll(-14, 14), y + roll(30, 70)]],
+          [0, [250, 250], 'even'],
+          [18, [250, 250], 'in'],
+          [44, [250 + way * 12, 250 + roll(30, 70)]],
         ],
         turn: [
-          [0, 0, 'even'],
-          [44, roll(-540, 540)],
+          [0, 0, 'out'],
+          [44, way * roll(20, 50)],
         ],
         size: [
-          [0, 0, 'pop'],
-          [8, roll(0.9, 1.5)],
-          [32, 1],
-          [44, 0.4],
+          [0, 0.05, 'out'],
+          [16 + 2 * hand, 1],
+          [44, 1.04],
         ],
         alpha: [
-          [30, 1],
+          [28, 1],
           [44, 0],
         ],
       };

@@ -24,6 +24,8 @@ export function lottiePlayer(
     animationData: structuredClone(source),
     rendererSettings: { preserveAspectRatio: `xMidYMid ${resizeMode === 'cover' ? 'slice' : 'meet'}` },
   });
+  // Between its own frames there is nothing new to see, and each costs as much as a frame.
+  animation.setSubframe(false);
   animation.addEventListener('complete', onFinish);
   return {
     play(from, to) {

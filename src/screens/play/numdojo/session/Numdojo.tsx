@@ -6,6 +6,7 @@ import { AppBar } from '../../../../components/AppBar';
 import { Pressable } from '../../../../components/Pressable';
 import { RemoteImage } from '../../../../components/RemoteImage';
 import type { Id } from '../../../../constants/records';
+import { ownLayer } from '../../../../device/ownLayer';
 import { useOpenRoute } from '../../../../hooks/openRoute';
 import { STARS_1_IMG, STARS_2_IMG, SYSTEM_ICON_INFO_IMG } from '../../../../img';
 import { NUM_DOJO_INFO_MODAL } from '../../../../routes';
@@ -29,10 +30,10 @@ export function Numdojo({ session: given, studentId }: { session: PracticeSessio
   const path = { initialTaskIndex, currentTaskIndex, sharedValue, indexSharedValue };
   return (
     <View style={styles.sky}>
-      <Animated.View style={[styles.layer, controller.starsOneStyle]}>
+      <Animated.View style={[styles.layer, ownLayer, controller.starsOneStyle]}>
         <RemoteImage {...STARS_1_IMG} width={width} height={height} resizeMode="cover" alt="" />
       </Animated.View>
-      <Animated.View style={[styles.layer, controller.starsTwoStyle]}>
+      <Animated.View style={[styles.layer, ownLayer, controller.starsTwoStyle]}>
         <RemoteImage {...STARS_2_IMG} width={width} height={height} resizeMode="cover" alt="" />
       </Animated.View>
       <PagingArea drag={controller.gestureHandler} enabled={!gesturesDisabled}>

@@ -56,11 +56,9 @@ export function NDTaskResults({ task, studentId, onContinue }: Props) {
             </View>
           </TaskResultsCard>
           <Separator heightX={1} />
-          <View pointerEvents={hook.canRate ? 'auto' : 'none'}>
-            <Animated.View style={hook.feedbackStyle}>
-              <NumdojoTaskFeedback studentId={studentId} stepId={stepId} />
-            </Animated.View>
-          </View>
+          <Animated.View style={hook.feedbackStyle}>
+            {hook.canRate && <NumdojoTaskFeedback studentId={studentId} stepId={stepId} />}
+          </Animated.View>
         </Container>
       </ScrollView>
       <Animated.View style={[styles.cta, { paddingTop: GUTTER / 2, paddingBottom: bottom + GUTTER }, hook.ctaStyle]}>

@@ -17,7 +17,7 @@ export function useNumdojoTaskResultsHook({ starRating, badge }: { starRating: n
   const open = useOpenRoute();
   const celebrate = useEffectEvent(() => badge && open(NUM_DOJO_TASK_REWARDS_MODAL, { badge }));
   const shown = useSharedValue(0);
-  // Not before it can be seen: a child's quick fingers would rate what they don't see.
+  // Not there before it is seen: quick fingers would rate by accident, and its icons cost frames while the stars fly.
   const [canRate, setCanRate] = useState(false);
 
   useEffect(() => shown.set(withDelay(TIMES.RATING, withTiming(1, { duration: 300 }))), [shown]);
