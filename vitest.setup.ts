@@ -25,7 +25,8 @@ if (typeof window !== 'undefined') {
 }
 // It draws on a canvas as soon as it is imported.
 vi.mock('lottie-web/build/player/lottie_light', () => {
-  const names = 'addEventListener destroy setSpeed play pause goToAndPlay goToAndStop resetSegments playSegments';
+  const names =
+    'addEventListener destroy setSpeed setSubframe play pause goToAndPlay goToAndStop resetSegments playSegments';
   const player = Object.fromEntries(names.split(' ').map((name) => [name, () => {}]));
   return { default: { loadAnimation: () => ({ ...player, totalFrames: 1 }) } };
 });
