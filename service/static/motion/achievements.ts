@@ -6,7 +6,7 @@ import { starPath } from '../art/shapes.ts';
 import { flash } from './cut.ts';
 import { film, type Layer } from './film.ts';
 
-/** Light that turns behind the badge, and glints around it. A ray's turn later it looks the same: 4 seconds. */
+/** Light that turns behind the badge, clear of the title, and glints around it. A ray's turn later it looks the same: 4 seconds. */
 export function fan(kind: Kind) {
   const { base, light } = HUES[kind];
   const [frames, size] = [240, 200];
@@ -18,7 +18,7 @@ export function fan(kind: Kind) {
   return film({ name: `${kind} fan`, width: size, height: size, frames, rate: 60 }, [
     {
       name: 'rays',
-      art: [98, 94, 90, 86].map(beams).join(''),
+      art: [85, 82, 79, 76].map(beams).join(''),
       at: [100, 100],
       turn: [
         [0, 0, 'even'],
@@ -27,7 +27,7 @@ export function fan(kind: Kind) {
     },
     {
       name: 'glow',
-      art: disc(0, 0, 74, light, { alpha: 0.75 }),
+      art: disc(0, 0, 66, light, { alpha: 0.75 }),
       at: [100, 100],
       size: [
         [0, 1],
@@ -35,7 +35,7 @@ export function fan(kind: Kind) {
         [frames, 1],
       ],
     },
-    ...ring(4, 100, 100, 82, 20).map(
+    ...ring(4, 100, 100, 76, 20).map(
       (at, i): Layer => ({
         name: 'glint',
         art: shape(starPath(0, 0, i % 2 ? 9 : 6, 4, 0.26), i % 2 ? C.YELLOW_4 : base),
@@ -58,10 +58,10 @@ const TOKENS = {
   chapter: [art('star', 0, 0, 24), art('bookmark', 0, 0, 24)],
 };
 
-/** Behind the texts, from the badge to all sides and down. 1.8 seconds. */
+/** Behind the texts, from the badge to all sides and down; over before the next text comes. 1.1 seconds. */
 export function burst(kind: Kind) {
   const roll = dice({ goal: 5, project: 11, chapter: 17 }[kind]);
-  const [frames, count, x, y] = [108, 28, 195, 120];
+  const [frames, count, x, y] = [66, 26, 195, 120];
   return film({ name: `${kind} burst`, width: 390, height: 490, frames, rate: 60 }, [
     ...Array.from({ length: count }, (_, i): Layer => {
       const angle = (i / count) * 2 * Math.PI + roll(-0.1, 0.1);
@@ -74,17 +74,17 @@ export function burst(kind: Kind) {
         art: i % 4 ? paper(i) : token,
         at: [
           [0, [x, y], 'out'],
-          [36, [u, v], 'in'],
-          [frames, [u + roll(-20, 20), v + roll(120, 220)]],
+          [30, [u, v], 'in'],
+          [frames, [u + roll(-20, 20), v + roll(50, 110)]],
         ],
         turn: [
           [0, 0, 'even'],
-          [frames, i % 4 ? roll(-500, 500) : roll(-50, 50)],
+          [frames, i % 4 ? roll(-360, 360) : roll(-50, 50)],
         ],
         size: [
           [0, 0, 'out'],
-          [16, full],
-          [66, full],
+          [14, full],
+          [44, full],
           [frames, 0],
         ],
       };
