@@ -17,8 +17,8 @@ export function BubbleText({ text, sentBySelf }: { text: string; sentBySelf: boo
   return (
     <Text renderAs="body1" selectable style={{ lineHeight: GUTTER }}>
       <Text renderAs="body1" style={{ lineHeight }}>
-        {/* The last sign, which has no width, lets the line break behind the text. */}
-        {`${text}\u200b`}
+        {/* The blank lets the line break behind the text. */}
+        {`${text} `}
       </Text>
       <Text renderAs="body1" aria-hidden style={[styles.room, { lineHeight: GUTTER, letterSpacing: room }]}>
         {'\u00a0'}
