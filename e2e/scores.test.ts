@@ -26,6 +26,44 @@ test('a parent reads how the last sessions went', async ({ open, page }) => {
   await expect(page.getByText('90/100')).toBeVisible();
 });
 
+test('each session looks the same from its bar, by a link and from the play tab', async ({ open, page, control }) => {
+  const shown = async (right: string) => {
+    await expect(page.getByText('PERFORMANCE', { exact: true })).toHaveCount(1);
+    await expect(page.getByText(`${right}/30`)).toBeVisible();
+    return (await page.locator('body').innerText()).split('PERFORMANCE')[1];
+  };
+  const leave = async () => {
+    await back(page);
+    await expect(page.getByText('PERFORMANCE', { exact: true })).toHaveCount(0);
+  };
+  const feed = { method: 'GET', path: '/api/v1.3/students/st-101/feed/' };
+  const played = (id: string) => ({ card_type: 'PS_SESSION_DETAIL', data: { id, session_score: 1 } });
+  await control('answers', { ...feed, body: [played('ses-11')] });
+  await open({ as: 'par-1', child: 'st-101', links: 'on' });
+  await skipSplash(page);
+  for (const [id, name, right] of [
+    ['ses-11', "Y'day: 84", '25'],
+    ['ses-10', '10 Jan: 40', '11'],
+    ['ses-09', '7 Jan: 0', '0'],
+    ['ses-08', '6 Jan: 73', '30'],
+    ['ses-07', '5 Jan: 90', '29'],
+  ] as const) {
+    await control('answers', { ...feed, body: [played(id)] });
+    await page.evaluate(() => window.device?.background());
+    await page.evaluate(() => window.device?.foreground());
+    await page.evaluate((link) => window.device?.openLink(link), `pendra:///nd-summary?sessionId=${id}`);
+    const byLink = await shown(right);
+    await leave();
+    await button(page, 'View Summary').click();
+    expect(await shown(right)).toBe(byLink);
+    await bar(page, name === "Y'day: 84" ? '5 Jan: 90' : "Y'day: 84").click();
+    await expect(page.getByText(`${right}/30`)).toHaveCount(0);
+    await bar(page, name).click();
+    expect(await shown(right)).toBe(byLink);
+    await leave();
+  }
+});
+
 test('a link opens its session; a failure can be repeated', async ({ open, page, control }) => {
   await control('answers', { method: 'GET', path: '/api/v1.3/students/*/progress/', status: 500 });
   await open({ as: 'par-1', child: 'st-102', links: 'on', link: 'pendra:///nd-summary?apid=st-101&sessionId=ses-10' });
@@ -38,10 +76,28 @@ test('a link opens its session; a failure can be repeated', async ({ open, page,
   await expect(progressTab(page)).toBeVisible();
 });
 
+const played = (score_human: number) => ({ submitted_on_ts: 1_799_750_000, score_human, total_correct_answers: 8 });
+const TASKS = { 0: played(70), 1: played(80) };
+
+/** Plays the last task of the day, and leaves it for the summary. */
+async function finishSession(page: Page) {
+  await button(page, 'Time: Half past').click();
+  await page.clock.runFor(1500);
+  await button(page, 'Play now').last().click();
+  await button(page, 'GAME_FINISHED').first().click();
+  await expect(page.getByTestId('heard')).toContainText('closeEvent');
+  await button(page, 'GAME_OVER').click();
+  await button(page, 'Continue').click();
+  await page.clock.runFor(2500);
+  await button(page, 'View summary').click();
+}
+
 test('before the first session all is locked, and open as soon as it is played', async ({ open, page, control }) => {
   await control('state', { students: { 'st-102': { date_of_birth: null } } }, 'PATCH');
-  await open({ as: 'par-1', child: 'st-102' });
+  await open({ as: 'par-1', child: 'st-102', links: 'on', link: 'pendra:///nd-summary', game: 'buttons' });
   await skipSplash(page);
+  // A summary of nothing still has its way back.
+  await button(page, 'Back').click();
   await progressTab(page).click();
   await expect(page.getByText('0/100')).toBeVisible();
   await expect(page.getByRole('tab', { name: 'Timeline' })).toHaveCount(0);
@@ -49,9 +105,15 @@ test('before the first session all is locked, and open as soon as it is played',
   await expect(button(page, /^—/)).toHaveCount(0);
 
   await control('state', { students: { 'st-102': { date_of_birth: '2018-09-21' } } }, 'PATCH');
+  await control('state', { practice: { 'st-102': { session: { tasks: TASKS } } } }, 'PATCH');
   await page.evaluate(() => window.device?.background());
   await page.evaluate(() => window.device?.foreground());
-  await expect(button(page, 'Play now')).toBeEnabled();
+  await button(page, 'Play now').click();
+  await finishSession(page);
+  await button(page, 'Back').click();
+  await expect(page.getByText('80/100')).toBeVisible();
+  await expect(bar(page, 'Today: 80')).toBeVisible();
+  await expect(button(page, 'Play now')).toHaveCount(0);
 });
 
 test('a session just played stands first, its mistakes can be reviewed, and a rating is asked for', async ({
@@ -59,20 +121,10 @@ test('a session just played stands first, its mistakes can be reviewed, and a ra
   page,
   control,
 }) => {
-  const done = (score_human: number) => ({ submitted_on_ts: 1_799_750_000, score_human, total_correct_answers: 8 });
-  const tasks = { 0: done(70), 1: done(80) };
-  await control('state', { practice: { 'st-101': { session: { tasks } } } }, 'PATCH');
+  await control('state', { practice: { 'st-101': { session: { tasks: TASKS } } } }, 'PATCH');
   await open({ as: 'par-1', child: 'st-101', links: 'on', link: 'pendra:///numdojo', game: 'buttons' });
   await skipSplash(page);
-  await button(page, 'Time: Half past').click();
-  await page.clock.runFor(1500);
-  await button(page, 'Play now').click();
-  await button(page, 'GAME_FINISHED').first().click();
-  await expect(page.getByTestId('heard')).toContainText('closeEvent');
-  await button(page, 'GAME_OVER').click();
-  await button(page, 'Continue').click();
-  await page.clock.runFor(2500);
-  await button(page, 'View summary').click();
+  await finishSession(page);
 
   await expect(button(page, 'Today: 80')).toBeVisible();
   await expect(page.getByText('25/30')).toBeVisible();

@@ -169,7 +169,8 @@ export const space = {
 
   timeline_numdojo_header: (w, h) =>
     box(0, 0, w, h, 0, fade('#2D2A5C', INK, 'right')) +
-    sparks(w, h, 14, 50) +
+    // A throw that leaves the words clear.
+    sparks(w, h, 791, 50) +
     put(planet(C.PURPLE_3, C.PURPLE_6, C.YELLOW_2), w - 46, 30, 66) +
     put(planet(C.BLUE_3, C.BLUE_6), w - 112, 62, 30) +
     put(flying(), w - 150, 26, 28, { turn: 62 }),
@@ -202,7 +203,8 @@ export const space = {
 
   stars_1: starField(3, 90),
   stars_2: starField(11, 90),
-  stars_bg: starField(23, 130),
+  // Clear of stars where the dates of a chart stand.
+  stars_bg: starField(55, 130),
   tovmethod_background: (w, h) =>
     sparks(w, h, 31, 120) +
     put(planet(C.BLUE_3, C.BLUE_6, C.PURPLE_3), 44, 120, 74, { alpha: 0.9 }) +
