@@ -56,6 +56,33 @@ test('a long chat goes back page by page, as far as it is scrolled', async ({ op
   }).toPass();
 });
 
+const PUBLISH = { method: 'POST', path: '/publish/*/*/0/*/0', query: { uuid: 'par-1' } };
+
+test('a text goes out once, as it was, whatever is typed behind it', async ({ open, page, control }) => {
+  await open(MAYA);
+  await skipSplash(page);
+  const teacher = await openTeacher(page, CHAT);
+  await page.context().setOffline(true);
+  await write(page, 'One');
+  await expect(page.getByText('Connecting...')).toBeVisible();
+  await field(page).press('End');
+  await field(page).pressSequentially(' two');
+  await page.context().setOffline(false);
+  await expect(field(page)).toHaveValue(' two');
+
+  // It arrives, and its answer doesn't.
+  await control('answers', { ...PUBLISH, drop: 'after', times: 1 });
+  await write(page, 'Three');
+  await expect(field(page)).toHaveValue('');
+  await control('answers', { ...PUBLISH, status: 403, times: 1 });
+  await write(page, 'Four');
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await button(page, 'Send').click();
+  await expect(field(page)).toHaveValue('');
+  await expect.poll(teacher.texts).toEqual(['One', 'Three', 'Four']);
+  await teacher.close();
+});
+
 async function sendPhoto(page: Page, from: 'Take Photo' | 'Choose Photo' = 'Choose Photo') {
   await page.evaluate(() => window.device?.pick('photo'));
   await button(page, 'Send a photo').click();
@@ -151,4 +178,28 @@ test('homework of one of two children: refused, then taken, and told to the teac
   const set = counts.filter(({ method }) => method === 'PATCH');
   expect(set.map(({ body }) => body.custom)).toEqual([{ hwCount: 3 }]);
   await teacher.close();
+});
+
+test('the photos of a question open in full, with what was written', async ({ open, page }) => {
+  await open({ ...MAYA, as: 'par-4', child: 'st-401' });
+  await skipSplash(page);
+  await page.getByText('And this is how to check it.').hover();
+  await page.mouse.wheel(0, -900);
+  await page.getByText('+2').click();
+  const first = page.getByAltText('Photo 1 of 3');
+  await expect(first).toBeVisible();
+  await expect(button(page, /Where is the slip/).last()).toBeInViewport();
+  // A double tap brings the picture closer.
+  const width = async () => (await first.boundingBox())?.width ?? 0;
+  const before = await width();
+  await first.dblclick();
+  await expect.poll(width).toBeGreaterThan(2 * before);
+  await first.dblclick();
+  await expect.poll(width).toBe(before);
+  await first.hover();
+  await page.mouse.wheel(400, 0);
+  await expect(page.getByAltText('Photo 2 of 3')).toBeInViewport({ ratio: 0.9 });
+  await page.evaluate(() => window.device?.back());
+  await expect(first).toBeHidden();
+  await expect(field(page)).toBeVisible();
 });

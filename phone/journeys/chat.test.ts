@@ -16,6 +16,10 @@ test('a text, a photo and homework reach the teacher', async ({ open, control })
   await phone.press('Chat with teacher');
   await phone.press("(Ida Berg and Max Berg 's math teacher)");
   await phone.see('And this is how to check it.');
+  await phone.press('Photo');
+  await phone.see('Photo 1 of 1');
+  await phone.press('Close');
+  await phone.gone('Photo 1 of 1');
   await phone.write('Message Priya...', 'Thank you!');
   await phone.press('Send');
   await phone.see('Thank you!');

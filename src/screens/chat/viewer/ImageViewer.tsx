@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { backKey } from '../../../device/backKey';
 import { useTheme } from '../../../theme/useTheme';
@@ -13,6 +14,13 @@ type Props = ShownImages & { onRequestClose: () => void };
 export function ImageViewer({ images, isHWImage, content, background, onRequestClose }: Props) {
   const { LAYOUT, CLRS } = useTheme();
   const size = { width: LAYOUT.CONTAINER_WIDTH, height: LAYOUT.DEVICE_HEIGHT };
+  const [isZoomed, setZoomed] = useState(false);
+  const navigation = useNavigation();
+  useEffect(() => {
+    // An iPhone's swipe from the edge would take the chat away, too.
+    navigation.setOptions({ gestureEnabled: false });
+    return () => navigation.setOptions({ gestureEnabled: undefined });
+  }, [navigation]);
   const close = useEffectEvent(onRequestClose);
   useEffect(
     () =>
@@ -27,12 +35,13 @@ export function ImageViewer({ images, isHWImage, content, background, onRequestC
       <FlatList
         horizontal
         pagingEnabled
+        scrollEnabled={!isZoomed}
         showsHorizontalScrollIndicator={false}
         data={images}
         keyExtractor={(uri, index) => `${index} ${uri}`}
         getItemLayout={(_, index) => ({ length: size.width, offset: index * size.width, index })}
         renderItem={({ item, index }) => (
-          <ZoomedImage uri={item} {...size} label={`Photo ${index + 1} of ${images.length}`} />
+          <ZoomedImage uri={item} {...size} label={`Photo ${index + 1} of ${images.length}`} onZoom={setZoomed} />
         )}
       />
       <View style={styles.head}>
