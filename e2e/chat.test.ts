@@ -137,6 +137,31 @@ test('a photo outlives the app; a refused one is sent again by a press', async (
   await teacher.close();
 });
 
+test('a photo may have 5 MiB; what goes wrong with the camera is said', async ({ open, page, service }) => {
+  await open(MAYA);
+  await skipSplash(page);
+  const picture = Buffer.from(await (await fetch(`${service.url}/pic/page.png`)).arrayBuffer());
+  const choose = async (size: number) => {
+    await button(page, 'Send a photo').click();
+    const asked = page.waitForEvent('filechooser');
+    await button(page, 'Choose Photo').click();
+    const buffer = Buffer.concat([picture, Buffer.alloc(size - picture.length)]);
+    await (await asked).setFiles({ name: 'page.png', mimeType: 'image/png', buffer });
+  };
+  await choose(5_242_880);
+  await expect(photos(page)).toHaveCount(1);
+  await choose(5_242_881);
+  await expect(page.getByText('File size exceeded. Please upload smaller image.')).toBeVisible();
+
+  await page.evaluate(() => window.device?.pick('No camera permission'));
+  await button(page, 'Take Photo').click();
+  await expect(page.getByText('Please provide camera permission')).toBeVisible();
+  await page.evaluate(() => window.device?.pick('cancel'));
+  await button(page, 'Take Photo').click();
+  await page.evaluate(() => window.device?.back());
+  await expect(photos(page)).toHaveCount(1);
+});
+
 const HOMEWORK = '/api/v1.3/student-homework-requests/';
 
 test('homework of one of two children: refused, then taken, and told to the teacher when the line is back', async ({
@@ -163,7 +188,10 @@ test('homework of one of two children: refused, then taken, and told to the teac
   // The request gets through, the line is cut behind it.
   const cut = { method: '*', query: { uuid: 'par-4' }, drop: 'before' };
   await control('answers', { ...cut, path: '/publish/*/*/0/*/0' });
+  await control('answers', { method: 'POST', path: HOMEWORK, delay: 500, times: 1 });
   await share.click();
+  // Impatient as parents are.
+  await page.evaluate(() => window.device?.back());
   await expect(page.getByText('Connecting...')).toBeVisible();
   await control('answers', undefined, 'DELETE');
   await expect(page.getByText('Is this right?')).toBeVisible();

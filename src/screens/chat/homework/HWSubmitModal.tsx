@@ -5,15 +5,13 @@ import { Button } from '../../../components/Button';
 import type { BottomSheetProps } from '../../../components/bottom-sheet/BottomSheet';
 import { SheetScroll } from '../../../components/bottom-sheet/SheetScroll';
 import { withBottomSheet } from '../../../components/bottom-sheet/withBottomSheet';
-import type { RequestPayload } from '../../../components/requests/payload';
-import { RequestProcessorPost } from '../../../components/requests/RequestProcessorPost';
-import type { OnComplete } from '../../../components/requests/SentRequest';
 import { Separator } from '../../../components/Separator';
 import { keyboard } from '../../../device/keyboard';
 import { uuid1 } from '../../../device/random';
 import { useKeyboardAwareScrollViewHandler } from '../../../hooks/useKeyboardAwareScrollViewHandler';
 import type { HW_SUBMIT_BOTTOMSHEET } from '../../../routes';
 import { useAppDispatch, useAppStore } from '../../../store/hooks';
+import { useRRRPost } from '../../../store/requests';
 import { post } from '../../../store/resources/hwRequests';
 import { updateHWHelpRequested } from '../../../store/slices/appActions';
 import { homeworkWaits } from '../../../store/slices/chat/actions';
@@ -39,8 +37,10 @@ function HWSubmit({ route, closeBottomSheet }: BottomSheetProps<typeof HW_SUBMIT
   const [images, setImages] = useState(fileData);
   const [isChoosing, setChoosing] = useState(false);
   const [homeworkId, setHomeworkId] = useState(uuid1);
-  const [request, setRequest] = useState<RequestPayload<typeof post>>();
+  const [isSending, setSending] = useState(false);
+  const { dispatchPost } = useRRRPost('hwRequests');
   const isSubmitted = useRef(false);
+  const isHere = useRef(true);
   const scrollViewRef = useRef<ComponentRef<typeof ScrollView>>(null);
   const inputRef = useRef<ComponentRef<typeof TextInput>>(null);
   const keyboardHeight = useKeyboardAwareScrollViewHandler({ scrollViewRef, inputRefs: [inputRef] });
@@ -48,26 +48,17 @@ function HWSubmit({ route, closeBottomSheet }: BottomSheetProps<typeof HW_SUBMIT
   const leave = useEffectEvent(() => {
     if (!isSubmitted.current) trackDebug('HW submit sheet abandon', { parentId });
   });
-  useEffect(() => () => leave(), []);
+  useEffect(() => {
+    isHere.current = true;
+    return () => {
+      isHere.current = false;
+      leave();
+    };
+  }, []);
 
   const sendError = (message: string) => dispatch(show({ type: 'error', message }));
 
-  const share = async () => {
-    if (!store.getState().app.hwHelpRequested[parentId]) dispatch(updateHWHelpRequested(parentId));
-    const body = await createHWFormData(homeworkId, teacherId, channelName, content, studentId, images);
-    setRequest({ key: 'hwRequests', action: post, body });
-  };
-
-  const handleComplete: OnComplete<{ problem_image_urls?: string[] }> = (failure, data, resource) => {
-    setRequest(undefined);
-    if (failure === null) {
-      isSubmitted.current = true;
-      const files = (data?.problem_image_urls ?? []).map((uri) => ({ uri }));
-      const after = store.getState().chats[channelName]?.messages.findLast(({ uuid }) => uuid)?.timetoken;
-      dispatch(homeworkWaits(channelName, { hwId: homeworkId, content, files, after }));
-      return closeBottomSheet();
-    }
-    const said = resource?.error?.message;
+  const refuse = (said?: string) => {
     sendError(said || 'Error Uploading Homework, please try again.');
     trackDebug('Homework submit failed', {
       [EVENT_ATTRIBUTES.ERROR_MESSAGE]: said ? JSON.stringify(said) : 'Homework Submit API Error',
@@ -76,6 +67,26 @@ function HWSubmit({ route, closeBottomSheet }: BottomSheetProps<typeof HW_SUBMIT
     });
     // The service may hold what it has refused.
     setHomeworkId(uuid1());
+    setSending(false);
+  };
+
+  const share = async () => {
+    if (!store.getState().app.hwHelpRequested[parentId]) dispatch(updateHWHelpRequested(parentId));
+    setSending(true);
+    try {
+      const body = await createHWFormData(homeworkId, teacherId, channelName, content, studentId, images);
+      // Also heard when the sheet has been closed meanwhile: the teacher has to know what the service holds.
+      dispatchPost(post, body, undefined, ({ isProcessingFailed, error, data }) => {
+        if (isProcessingFailed || !data?.homework_id) return refuse(error?.message);
+        isSubmitted.current = true;
+        const files = (data?.problem_image_urls ?? []).map((uri) => ({ uri }));
+        const after = store.getState().chats[channelName]?.messages.findLast(({ uuid }) => uuid)?.timetoken;
+        dispatch(homeworkWaits(channelName, { hwId: homeworkId, content, files, after }));
+        if (isHere.current) closeBottomSheet();
+      });
+    } catch {
+      refuse();
+    }
   };
 
   if (isChoosing)
@@ -104,7 +115,7 @@ function HWSubmit({ route, closeBottomSheet }: BottomSheetProps<typeof HW_SUBMIT
         ref={inputRef}
         images={images}
         maxImageLimit={1}
-        disabled={Boolean(request)}
+        disabled={isSending}
         value={content}
         onChangeText={setContent}
         placeholder="Any additional comments?"
@@ -123,12 +134,11 @@ function HWSubmit({ route, closeBottomSheet }: BottomSheetProps<typeof HW_SUBMIT
         analyticsParams={{ parentId }}
         width={22 * GUTTER}
         style={{ maxWidth: '100%' }}
-        busy={Boolean(request)}
+        busy={isSending}
         disabled={images.length === 0}
         onPress={share}
       />
       <Separator height={keyboardHeight + GUTTER} />
-      {request && <RequestProcessorPost payload={request} onComplete={handleComplete} loader={false} />}
     </SheetScroll>
   );
 }
