@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Text } from '../../../components/Text';
 import { useTheme } from '../../../theme/useTheme';
 
-/** Room on the last line for the time and, on own messages, the tick: in gutters. */
+/** Room on the last line for the time and, on own messages, the tick: in gutters, with the bubble's own inset. */
 const ROOM = { own: 6.5, other: 5 };
 
 /**
@@ -13,7 +13,7 @@ export function BubbleText({ text, sentBySelf }: { text: string; sentBySelf: boo
   const { LAYOUT, TXT } = useTheme();
   const { GUTTER } = LAYOUT;
   const { fontSize, lineHeight } = TXT.body1;
-  const room = ROOM[sentBySelf ? 'own' : 'other'] * GUTTER - fontSize / 4;
+  const room = (ROOM[sentBySelf ? 'own' : 'other'] - 1) * GUTTER - fontSize / 2;
   return (
     <Text renderAs="body1" selectable style={{ lineHeight: GUTTER }}>
       <Text renderAs="body1" style={{ lineHeight }}>
