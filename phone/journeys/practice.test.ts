@@ -34,3 +34,14 @@ test('a planet, its ten questions, and the stone that they brought is shown arou
     await phone.see('New Viveduva Found!');
   }
 });
+
+test('from the fuel station to the summary', async ({ open, control }) => {
+  const task = { pack_name: 'Addition', submitted_on_ts: 1, star_rating: 3, score_human: 90, rewards: { coins: 17 } };
+  const data = { id: 'ses-12', tasks: [1, 2, 3].map((n) => ({ ...task, id: `task-${n}` })) };
+  const body = [{ card_type: 'PS_SESSION', data }];
+  await control('answers', { method: 'GET', path: '/api/v1.3/students/st-101/feed/', body });
+  const phone = await open({ as: 'par-1', child: 'st-101', link: 'pendra:///numdojo', buildType: 'PRODUCTION' });
+  await phone.see('51');
+  await phone.press('View summary');
+  await phone.see('Num Dojo summary');
+});

@@ -75,7 +75,8 @@ export function questionsOf(task: Task, count = 10): Question[] {
     const name = `${id}-${n + 1}`;
     if (layout_type.includes('multi')) return { id: name, ...several(roll, optionsOf(layout_type)) };
     const { text, right, wrong } = (KINDS[pack_name] ?? carry)(roll);
-    if (layout_type === 'clozetext') return { id: name, text: `${text} = ▢`, answer: String(right) };
+    const gap = /[?…]$/.test(text) ? '▢' : '= ▢';
+    if (layout_type === 'clozetext') return { id: name, text: `${text} ${gap}`, answer: String(right) };
     const others = [...new Set(wrong)].filter((one) => one !== right).slice(0, optionsOf(layout_type) - 1);
     const at = whole(roll, 0, others.length);
     const options = [...others.slice(0, at), right, ...others.slice(at)].map(String);

@@ -69,7 +69,10 @@ export function Round({ play, onEnd, onLeave }: Props) {
       <ScrollView contentContainerStyle={styles.middle} bounces={false}>
         <View style={[styles.asked, hasKeys && styles.above]}>
           {question.kind && <Text style={[styles.kind, color]}>{question.kind}</Text>}
-          <Text role="heading" style={[styles.question, question.kind ? styles.large : null, color]}>
+          <Text
+            role="heading"
+            style={[styles.question, question.kind ? styles.large : question.text.length > 40 && styles.long, color]}
+          >
             {question.text}
           </Text>
           <Text style={[styles.verdict, color]} aria-live="polite">
@@ -103,6 +106,7 @@ const styles = StyleSheet.create({
   above: { flexGrow: 1 },
   kind: { fontFamily: BOLD, fontSize: 16, textAlign: 'center' },
   question: { fontFamily: BOLD, fontSize: 32, lineHeight: 40, textAlign: 'center' },
+  long: { fontSize: 24, lineHeight: 30 },
   large: { fontSize: 52, lineHeight: 60 },
   verdict: { fontFamily: BOLD, fontSize: 20, lineHeight: 28, textAlign: 'center' },
 });

@@ -7,6 +7,7 @@ import { Text } from '../../../components/Text';
 import { ASTRONAUT_FISHING_IMG, ASTRONAUT_ICON_IMG, ASTRONAUT_SITTING_IMG } from '../../../img';
 import { useTheme } from '../../../theme/useTheme';
 import { getScaledImageByWidth } from '../../../utils/sizes';
+import { useOwnLines } from './useOwnLines';
 
 const POINTS = [
   {
@@ -29,9 +30,8 @@ const POINTS = [
 /** The rules of the daily practice. */
 function NumDojoInfo() {
   const { LAYOUT, CLRS } = useTheme();
-  const { GUTTER, DEVICE_WIDTH } = LAYOUT;
-  // On the smallest phones the lines break by themselves.
-  const isNarrow = DEVICE_WIDTH < 360;
+  const { GUTTER } = LAYOUT;
+  const inLines = useOwnLines();
   return (
     <ModalContainer bgColor="BLACK" gutterX={1.5} gapX={1.5} style={{ borderWidth: 1, borderColor: CLRS.GREY_3 }}>
       <Text renderAs="h4" color="WHITE" role="heading">
@@ -45,7 +45,7 @@ function NumDojoInfo() {
               {title}
             </Text>
             <Text renderAs="body2" color="WHITE" opacity={0.7}>
-              {isNarrow ? text.replace('\n', ' ') : text}
+              {inLines(text)}
             </Text>
           </View>
         </View>

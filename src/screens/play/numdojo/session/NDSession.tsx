@@ -17,6 +17,8 @@ import { totalsOf } from './totals';
 /** The fuel station: the way ends here for today. */
 export function NDSession({ session, ...path }: PathProps & { session: PracticeSession }) {
   const isCurrent = path.index === path.currentTaskIndex;
+  // Below the station there is little room on small phones.
+  const isShort = useTheme().LAYOUT.DEVICE_HEIGHT < 720;
   return (
     <NDPlanet
       {...path}
@@ -31,8 +33,8 @@ export function NDSession({ session, ...path }: PathProps & { session: PracticeS
       </Text>
       {isCurrent && (
         <>
-          <Separator heightX={2} />
-          <SessionSummary session={session} />
+          <Separator heightX={isShort ? 0.25 : 2} />
+          <SessionSummary session={session} isShort={isShort} />
         </>
       )}
     </NDPlanet>
@@ -41,7 +43,9 @@ export function NDSession({ session, ...path }: PathProps & { session: PracticeS
 
 const MOST_STONES = 3;
 
-function SessionSummary({ session: { tasks, id: sessionId } }: { session: PracticeSession }) {
+type SummaryProps = { session: PracticeSession; isShort: boolean };
+
+function SessionSummary({ session: { tasks, id: sessionId }, isShort }: SummaryProps) {
   const { LAYOUT, CLRS } = useTheme();
   const { GUTTER, DEVICE_WIDTH } = LAYOUT;
   const navigation = useNavigation();
@@ -57,8 +61,9 @@ function SessionSummary({ session: { tasks, id: sessionId } }: { session: Practi
   };
   const openSummary = () =>
     navigation.dispatch(StackActions.replace(NUM_DOJO_SUMMARY_SCREEN.ROUTE, { sessionId, enableAppRating: true }));
+  const left = -(halo / 4 + 0.75 * GUTTER);
   return (
-    <View style={[styles.column, { marginLeft: -(halo / 4 + 0.75 * GUTTER), gap: GUTTER }]}>
+    <View style={[styles.column, { transform: [{ translateX: left }], gap: isShort ? GUTTER / 2 : GUTTER }]}>
       <View style={[styles.row, box]}>
         <Total name="SCORE">
           <Text renderAs="h5" color="WHITE">
@@ -89,7 +94,7 @@ function SessionSummary({ session: { tasks, id: sessionId } }: { session: Practi
           </>
         )}
       </View>
-      <Button label="View summary" width={12.5 * GUTTER} onPress={openSummary} />
+      <Button label="View summary" size={isShort ? 'small' : 'regular'} width={12.5 * GUTTER} onPress={openSummary} />
     </View>
   );
 }

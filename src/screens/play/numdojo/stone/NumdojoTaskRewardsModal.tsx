@@ -16,6 +16,7 @@ import { SYSTEM_ICON_SHARE_2_IMG, SYSTEM_ICON_WHATSAPP_2_IMG } from '../../../..
 import stoneStar from '../../../../lottie/packaged/stoneStar.lottie.json';
 import { type NUM_DOJO_TASK_REWARDS_MODAL, SHARE_FILE_BOTTOM_SHEET } from '../../../../routes';
 import { useTheme } from '../../../../theme/useTheme';
+import { useOwnLines } from '../useOwnLines';
 import { PowerRating } from './PowerRating';
 
 const MESSAGES = [
@@ -48,6 +49,7 @@ function NumdojoTaskRewards({ route }: ModalProps<typeof NUM_DOJO_TASK_REWARDS_M
   const { LAYOUT, CLRS } = useTheme();
   const { GUTTER } = LAYOUT;
   const [message] = useState(drawMessage);
+  const inLines = useOwnLines();
   const hasWhatsApp = useHasWhatsApp();
   const open = useOpenRoute();
   const handleShare = (medium?: string) => open(SHARE_FILE_BOTTOM_SHEET, { badge, message, medium });
@@ -75,7 +77,7 @@ function NumdojoTaskRewards({ route }: ModalProps<typeof NUM_DOJO_TASK_REWARDS_M
         </Text>
         <Separator heightX={0.5} />
         <Text renderAs="h6" color="PURPLE_4" align="center" role="heading">
-          {message}
+          {inLines(message)}
         </Text>
         <Separator heightX={2.5} />
         {kind && (
