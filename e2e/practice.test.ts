@@ -137,3 +137,15 @@ test('a won stone is shown after three seconds, and shared where WhatsApp is', a
   await button(page, 'Share on WhatsApp').click();
   await expect.poll(() => screensSeen(page)).toContain('share file');
 });
+
+test('a stone of an unknown kind, without a picture, on a phone without WhatsApp', async ({ open, page, control }) => {
+  const badge_meta = { badge_image_url: null, category_name: 'Torus' };
+  await control('answers', { method: 'PATCH', path: TASK, action: 'submit', merge: { rewards: { badge_meta } } });
+  await open({ ...SESSION, game: 'buttons' });
+  await page.evaluate(() => window.device?.whatsApp(false));
+  await toResults(page);
+  await page.clock.runFor(3400);
+  await expect(page.getByText('New Viveduva Found!')).toBeVisible();
+  await expect(button(page, 'Share')).toHaveCount(1);
+  await expect(page.getByText('POWER')).toHaveCount(0);
+});
