@@ -4,6 +4,9 @@ import { uuid4 } from './random';
 
 const FOLDER = `${documentDirectory}kept-photos/`;
 
+/** Older releases noted where the picker had put a photo. */
+const placeOf = (name: string) => (name.includes('/') ? name : FOLDER + name);
+
 export const keptPhotos: KeptPhotos = {
   async keep(uri) {
     const name = uuid4() + (/\.\w{1,5}$/.exec(uri)?.[0] ?? '');
@@ -11,6 +14,6 @@ export const keptPhotos: KeptPhotos = {
     await copyAsync({ from: uri, to: FOLDER + name });
     return name;
   },
-  find: async (name) => ((await getInfoAsync(FOLDER + name)).exists ? FOLDER + name : undefined),
-  forget: (name) => deleteAsync(FOLDER + name, { idempotent: true }),
+  find: async (name) => ((await getInfoAsync(placeOf(name))).exists ? placeOf(name) : undefined),
+  forget: (name) => deleteAsync(placeOf(name), { idempotent: true }),
 };

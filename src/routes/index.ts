@@ -191,6 +191,7 @@ export const RESCHEDULE_SUBMIT_SCREEN = child.screen<{
   selectedSlots: RescheduleOccurrence[];
 }>('reschedule-submit-screen', 'Reschedule Submit');
 export const CHAT_WITH_TEACHER_SCREEN = child.screen<{ teacherId?: Id }>('chat-with-teacher', 'Chat With Teacher', {
+  column: true,
   link: { path: 'chat', takes: { teacherId: ownTeacher }, above: [LEARN_SCREEN] },
 });
 export const PARENT_REFERRAL_SCREEN = child.screen('parent-referral', 'Parent Referral', {
