@@ -11,14 +11,23 @@ const TERMS = { method: 'GET', path: '/api/v1.3/students/enr-101/student-resched
 const at = (time: string) => Date.parse(time) / 1000;
 const back = (page: Page) => page.evaluate(() => window.device?.back());
 const day = (page: Page, date: string) => button(page, `${date} 2027`);
+/** A quicker tap on the same day would be the second half of a double tap. */
+const tap = async (page: Page, date: string) => {
+  await page.clock.fastForward(300);
+  await day(page, date).click();
+};
 const chosen = (page: Page) => page.locator('[aria-selected="true"][aria-label$="2027"]');
 /** A course below the calendar, with the number of its chosen classes. */
 const units = (page: Page, text: string) => page.getByText(text, { exact: true }).locator('..');
+
+/** Until a screen has come to rest, a finger may miss its buttons. */
+const toRest = (page: Page, textBeneath: string) => expect(page.getByText(textBeneath)).toBeHidden();
 
 async function openCalendar(page: Page) {
   await toAccount(page);
   await button(page, 'Reschedule class').click();
   await expect(page.getByText('AVAILABLE REQUESTS')).toBeVisible();
+  await toRest(page, 'Your children');
 }
 const openMenu = async (page: Page, item: string) => {
   await button(page, 'More').click();
@@ -36,16 +45,14 @@ test('classes are chosen within their units and moved, also when the first answe
   await skipSplash(page);
   await openCalendar(page);
   await expect(button(page, 'Reschedule')).toBeDisabled();
-  await day(page, '18 January').click();
-  await day(page, '25 January').click();
+  await tap(page, '18 January');
+  await tap(page, '25 January');
   await expect(page.getByText('Couldn’t reschedule your Math classes', { exact: false })).toBeVisible();
   await expect(units(page, 'Math (1)')).toHaveText('Math (1)-1');
   await expect(units(page, 'Coding (2)')).toHaveText('Coding (2)-1');
-  await day(page, '18 January').click();
+  await tap(page, '18 January');
   await expect(units(page, 'Math (1)')).toHaveText('Math (1)-');
-  // A quicker tap would be the second half of a double tap.
-  await page.clock.fastForward(300);
-  await day(page, '18 January').click();
+  await tap(page, '18 January');
   await expect(chosen(page)).toHaveText(['18', '25']);
 
   await button(page, 'Reschedule').click();
@@ -58,6 +65,7 @@ test('classes are chosen within their units and moved, also when the first answe
   await expect(page.getByText('Too late')).toBeVisible();
   await expect(reason).toHaveValue('Exams ');
   await control('answers', { ...REQUEST, delay: 300 });
+  await page.clock.fastForward(300);
   await button(page, 'Submit').dblclick();
   await expect(page.getByText('Request Sent!')).toBeVisible();
   const one = { student_id: 'enr-101', type: 'STUDENT_RESCHEDULE', source: 'APP' };
@@ -85,7 +93,7 @@ test('a request whose answer got lost moves each class once', async ({ open, pag
   await open(ASHA);
   await skipSplash(page);
   await openCalendar(page);
-  await day(page, '18 January').click();
+  await tap(page, '18 January');
   await button(page, 'Reschedule').click();
   await page.getByRole('textbox').fill('Exams');
   await control('answers', { ...REQUEST, drop: 'after', times: 1 });
@@ -111,8 +119,9 @@ test('who has chosen a class is asked before it is given up', async ({ open, pag
   await skipSplash(page);
   await openCalendar(page);
   await back(page);
+  await expect(page.getByText('AVAILABLE REQUESTS')).toHaveCount(0);
   await openCalendar(page);
-  await day(page, '18 January').click();
+  await tap(page, '18 January');
   for (const leave of [() => back(page), () => button(page, 'Back').click()]) {
     await leave();
     await expect(question).toBeVisible();
@@ -128,7 +137,7 @@ test('who has chosen a class is asked before it is given up', async ({ open, pag
 
   await openCalendar(page);
   await expect(chosen(page)).toHaveCount(0);
-  await day(page, '18 January').click();
+  await tap(page, '18 January');
   await control('session', { expire: 'both' });
   await openMenu(page, 'T&C');
   await expect(button(page, 'Lets go!')).toBeVisible();
@@ -142,6 +151,7 @@ test('classes, terms and history fail, and come back', async ({ open, page, cont
   await toAccount(page);
   await failing(SLOTS);
   await button(page, 'Reschedule class').click();
+  await toRest(page, 'Your children');
   await button(page, 'Retry').click();
   await expect(page.getByText('AVAILABLE REQUESTS')).toBeVisible();
 
@@ -153,6 +163,7 @@ test('classes, terms and history fail, and come back', async ({ open, page, cont
   await back(page);
   await failing(HISTORY);
   await openMenu(page, 'History');
+  await toRest(page, 'AVAILABLE REQUESTS');
   await button(page, 'Retry').click();
   await expect(page.getByText('05:30 PM - 06:15 PM / Math with Priya Nair')).toBeVisible();
 });
@@ -164,7 +175,8 @@ test('of several children the one is taken who may; each of three courses has it
   await button(page, 'Reschedule class').click();
   await button(page, /^Hugo Costa/).click({ force: true });
   await button(page, 'Rita Costa / Grade 6').click();
-  await day(page, '15 January').click();
+  await toRest(page, 'Your children');
+  await tap(page, '15 January');
   for (const course of ['Olympiad (1)', 'Coding (2)']) await expect(units(page, course)).toHaveText(`${course}-1`);
   await expect(units(page, 'Maths Grade 6 (1)')).toHaveText('Maths Grade 6 (1)-');
 
