@@ -7,6 +7,7 @@ import numberCountdown from '../../../../sounds/numdojo_number_countdown.mp3';
 import popupSound from '../../../../sounds/numdojo_popup_sound.mp3';
 import type { StoneBadge } from '../../../../store/resources/records/practice';
 import { useTheme } from '../../../../theme/useTheme';
+import { fetchFiles } from '../files';
 
 /** In milliseconds after the results have opened. */
 export const TIMES = { COUNTED: 1200, STARS: 800, BETWEEN_STARS: 250, RATING: 2550, STONE: 3000 };
@@ -19,6 +20,12 @@ export function useNumdojoTaskResultsHook({ starRating, badge }: { starRating: n
   const shown = useSharedValue(0);
   // Not there before it is seen: quick fingers would rate by accident, and its icons cost frames while the stars fly.
   const [canRate, setCanRate] = useState(false);
+
+  // Fetched while the stars fly, so that it is there with its card.
+  const stoneUrl = badge?.badge_image_url;
+  useEffect(() => {
+    if (stoneUrl) fetchFiles({ pictures: [stoneUrl], animations: [] });
+  }, [stoneUrl]);
 
   useEffect(() => shown.set(withDelay(TIMES.RATING, withTiming(1, { duration: 300 }))), [shown]);
   useEffect(() => {
