@@ -43,6 +43,10 @@ test('a meeting is put into the calendar, moved, and called off', async ({ open,
   await expect(button(page, 'Reschedule')).toHaveCount(0);
   await button(page, 'Cancel PTM').click();
   await expect(page.getByText('Confirm cancellation')).toBeVisible();
+  await control('answers', { ...CHANGE, status: 400, body: { message: 'Not today' }, times: 1 });
+  await button(page, 'Cancel PTM').click();
+  await expect(page.getByText('Not today')).toBeVisible();
+  await expect(page.getByText('Confirm cancellation')).toBeVisible();
   await button(page, 'Cancel PTM').dblclick();
   await button(page, 'Show me the report').click();
   await expect(page.getByText('Finds more than one way', { exact: false })).toBeVisible();
@@ -54,21 +58,35 @@ test('a meeting is put into the calendar, moved, and called off', async ({ open,
   await expect(page.getByText('No parent-teacher meeting is planned.')).toBeVisible();
 });
 
-test('the month’s report is read, closed and rated', async ({ open, page, control, requests }) => {
+test('a month with a meeting has the teacher’s report in the list', async ({ open, page }) => {
   await open({ ...ASHA, link: 'pendra:///monthly-reports' });
   await skipSplash(page);
   await expect(page.getByRole('tab', { name: 'Progress, new' })).toHaveCount(0);
+  await expect(button(page, 'Monthly Progress, Dec 2026')).toHaveCount(0);
   await button(page, 'PTM, Dec 2026').click();
   await expect(page.getByText('Asha has understood', { exact: false })).toBeVisible();
   await button(page, 'Back').click();
+  await expect(button(page, 'Monthly Progress, Nov 2026')).toBeVisible();
+});
 
-  const report = button(page, 'Monthly Progress, Nov 2026');
+test('January’s report is read, closed and rated, each child’s by itself', async ({
+  open,
+  page,
+  control,
+  requests,
+}) => {
+  const now = new Date('2027-02-10T12:00:00Z');
+  await control('reset', { now });
+  await page.clock.setSystemTime(now);
+  await open({ as: 'par-4', child: 'st-401', links: 'on', link: 'pendra:///monthly-reports' });
+  await skipSplash(page);
+  const report = button(page, 'Monthly Progress, Jan 2027');
   const frame = page.frameLocator(FRAME);
   const read = async () => {
     // The page read before slides out for a while.
     await expect(page.locator(FRAME)).toHaveCount(0);
     await report.click();
-    await expect(frame.getByText('November 2026')).toBeVisible();
+    await expect(frame.getByText('January 2027')).toBeVisible();
     await expect(page.getByLabel('Loading')).toHaveCount(0);
   };
   await read();
@@ -94,7 +112,7 @@ test('the month’s report is read, closed and rated', async ({ open, page, cont
   await expect(page.getByText('Thanks for the feedback!')).toBeVisible();
   const stored = (await requests('/api/v1.3/feedbacks/')).filter(({ status }) => status === 200);
   expect(stored.map(({ body }) => body.feedback)).toEqual([
-    { rating: 4, feedback: 'Clear', month: 'NOV', year: '2026' },
+    { rating: 4, feedback: 'Clear', month: 'JAN', year: '2027' },
   ]);
 
   await read();
@@ -102,12 +120,24 @@ test('the month’s report is read, closed and rated', async ({ open, page, cont
   await back(page);
   await expect(report).toBeVisible();
   await expect(page.getByText('Was this report helpful?')).toHaveCount(0);
+
+  // Without a month a link means the last one; the brother's isn't rated yet.
+  await openLink(page, 'pendra:///mpr?apid=st-402');
+  await expect(frame.getByText('January 2027')).toBeVisible();
+  await expect(frame.getByText('Max’s month', { exact: false })).toBeVisible();
+  await back(page);
+  await expect(page.getByText('Was this report helpful?')).toBeVisible();
 });
 
 test('links of no use lead back', async ({ open, page, requests }) => {
-  await open({ ...ASHA, link: 'pendra:///ptm-report?ptmId=../x' });
+  const reports = page.getByRole('tab', { name: 'Reports', selected: true });
+  await open({ ...ASHA, link: 'pendra:///ptm-report' });
   await skipSplash(page);
-  await expect(page.getByRole('tab', { name: 'Reports', selected: true })).toBeVisible();
+  await expect(reports).toBeVisible();
+  await page.getByRole('tab', { name: 'Play' }).click();
+  await expect(reports).toBeHidden();
+  await openLink(page, 'pendra:///ptm-report?ptmId=../x');
+  await expect(reports).toBeVisible();
   expect((await requests()).filter(({ path }) => /ptm\/(undefined)?\/?$/.test(path))).toEqual([]);
   await openLink(page, 'pendra:///mpr?apid=st-102');
   await expect(page.getByText('Something went wrong')).toBeVisible();

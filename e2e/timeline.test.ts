@@ -55,6 +55,88 @@ test('older weeks come as the list is scrolled, and each once', async ({ open, p
   expect(seen.size).toBeGreaterThanOrEqual(33);
 });
 
+test('a puzzle that failed is fetched again, and grows to the height of its page', async ({
+  open,
+  page,
+  control,
+  requests,
+}) => {
+  const key = '/api/v2/students/st-101/question-signed-key/';
+  await control('state', visited, 'PATCH');
+  const player = '/trel-question-player/v1.0.0/index.html';
+  for (const path of [key, player]) await control('answers', { method: 'GET', path, status: 500, times: 1 });
+  await open(ASHA);
+  await skipSplash(page);
+  await button(page, /^Bridge crossing/).click();
+  await button(page, 'Retry').click();
+  // Now the page itself fails, in its box.
+  await expect(page.getByRole('heading', { name: 'Error' })).toHaveCount(0);
+  await expect(page.getByText('Solved without Valid Justification')).toBeAttached();
+  await button(page, 'Retry').click();
+  const frame = page.locator('iframe[title="Bridge crossing"]');
+  const question = page.frameLocator('iframe[title="Bridge crossing"]').locator('main');
+  await expect(question.getByText('The quickest and the slowest')).toBeVisible();
+  // Nothing of it is cut off.
+  const heightOf = async (part: typeof frame) => (await part.boundingBox())?.height ?? 0;
+  await expect.poll(async () => (await heightOf(frame)) - (await heightOf(question))).toBeGreaterThanOrEqual(0);
+  expect((await requests(key)).map(({ status }) => status)).toEqual([500, 200]);
+});
+
+test('a word that this app does not know costs its own card', async ({ open, page, control }) => {
+  const sheet = (worksheet_name: string, odd: object = {}, card: object = {}) => ({
+    card_type: 'WORKSHEET',
+    group_type: 'HW',
+    group_id: worksheet_name,
+    program_id: '31',
+    achievement_ids: [],
+    card_data: { accuracy: '90%', node_status: 'COMPLETED', worksheet_name, sheet_rewards: [], ...card },
+    sub_group_id: worksheet_name,
+    ...odd,
+  });
+  const left = { stats_type: 'NUMBER_TEXT', number: 3, text: ' to go', color: '#ff7e3b' };
+  const logs = [
+    sheet('group', { group_type: 'NAP' }),
+    sheet('status', {}, { node_status: 'DREAMT' }),
+    sheet('type', { card_type: 'SONG' }, { node_type: 'PUZZLE_ODD', last_attempt_state: 'SUNG' }),
+    sheet('badge', {}, { sheet_rewards: [{ badge: 'MOON', coins: 1 }], sheet_stats: [{ stats_type: 'SMELL' }, left] }),
+    sheet('belt', { achievement_ids: ['belt', 'gone', 'kind'] }),
+    sheet('program', { program_id: 'songs' }),
+    'no log',
+  ];
+  const names = ['group', 'status', 'badge', 'belt', 'program'];
+  const chapters = names.map((name, place) => [name, { chapter_name: `Odd ${name}`, chapter_position: place }]);
+  const group_data = {
+    ...Object.fromEntries(chapters),
+    belt: { chapter_name: 'Odd belt', belt_unlocked: true, belt_data: { current: { type: 'Pink' } } },
+    kind: { card_type: 'PARADE', chapter_name: 'Parade' },
+  };
+  const lesson = { group_id: 'c-0', card_data: { card_text: 'Singing', time_text: '7 PM', card_state: 'SINGING' } };
+  const merge = {
+    group_data,
+    user_logs: { '12-01-2027': logs },
+    student_classrooms_data: { '09-01-2027': [lesson] },
+    programs_data: { songs: { name: 'Songs', program_filter: 'Songs' } },
+  };
+  await control('state', visited, 'PATCH');
+  await control('answers', { method: 'GET', path: DAYS, merge });
+  await open(ASHA);
+  await skipSplash(page);
+  for (const name of [
+    /Odd status/,
+    /^type/,
+    /Odd badge/,
+    /^PINK BELT/,
+    /Odd belt/,
+    /Odd program/,
+    /^18. Fractions, 19/,
+  ])
+    await expect(button(page, name).first()).toBeVisible();
+  for (const name of ['Odd group', 'Singing', 'Parade']) await expect(page.getByText(name)).toHaveCount(0);
+  await button(page, /Odd badge/).click();
+  await expect(page.getByText('badge', { exact: true })).toBeVisible();
+  await expect(page.getByText('3 to go')).toHaveCSS('color', 'rgb(255, 126, 59)');
+});
+
 test('a failed load can be repeated; a pull while one is on its way loses nothing', async ({
   open,
   page,
@@ -74,4 +156,67 @@ test('a failed load can be repeated; a pull while one is on its way loses nothin
   await pull(page, 195, 300);
   await expect(page.getByText('TODAY', { exact: true })).toBeVisible();
   await expect(button(page, /^18\. Fractions, 19\. Decimals/)).toBeVisible();
+});
+
+test('a week that fails, a session that runs out, another family: the right days after each', async ({
+  open,
+  page,
+  control,
+  requests,
+}) => {
+  const scrollTo = async (text: string | RegExp) => {
+    await page.mouse.move(195, 500);
+    await expect(async () => {
+      await page.mouse.wheel(0, 500);
+      await expect(page.getByText(text).first()).toBeVisible({ timeout: 1 });
+    }).toPass({ intervals: [50] });
+  };
+  const secondWeek = { from_ts: '1798502400' };
+  await control('state', visited, 'PATCH');
+  await control('answers', { method: 'GET', path: DAYS, query: secondWeek, status: 500, times: 1 });
+  await open(ASHA);
+  await skipSplash(page);
+  await scrollTo('Retry');
+  await expect(page.getByText('TODAY', { exact: true })).toBeHidden();
+  await button(page, 'Retry').click();
+  await expect(page.getByText('TODAY', { exact: true })).toBeVisible();
+  await scrollTo('1 JAN, FRI');
+
+  // Refused for an old token, the next weeks come with a new one.
+  await control('session', { expire: 'access' });
+  await scrollTo('15 DEC, TUE');
+  expect((await requests(DAYS)).map(({ status }) => status)).toContain(401);
+
+  // Refused for good while a week is on its way.
+  await control('session', { expire: 'both' });
+  await scrollTo('Lets go!');
+  await open({ as: 'par-4', child: 'st-401', links: 'on', link: ASHA.link });
+  await skipSplash(page);
+  await expect(page.getByText('TODAY', { exact: true })).toBeVisible();
+  await expect(page.getByText('No activity for the day!').first()).toBeVisible();
+  await expect(page.getByText(/Fractions|Priya|Num Dojo/)).toHaveCount(0);
+});
+
+test('days that arrive after a change of child stay with the child they belong to', async ({ open, page, control }) => {
+  const card_data = { accuracy: '90%', node_status: 'COMPLETED', worksheet_name: 'Halves', sheet_rewards: [] };
+  const groups = { group_type: 'HW', group_id: 'hw', sub_group_id: 'blk-17', program_id: '31', achievement_ids: [] };
+  const log = { card_type: 'WORKSHEET', ...groups, card_data };
+  await control('state', { timeline: { 'enr-401': [{ at: 1_799_668_800, log }] } }, 'PATCH');
+  await control('state', { timeline_visited: { 'enr-401': true, 'enr-402': true } }, 'PATCH');
+  const path = '/api/v2.2/user-timeline/enr-401/';
+  const held = (await control('answers', { method: 'GET', path, delay: 'hold' })) as { id: number };
+  const asked = page.waitForRequest((request) => request.url().includes(path));
+  await open({ as: 'par-4', child: 'st-401', links: 'on', link: ASHA.link });
+  await skipSplash(page);
+  const answered = (await asked).response();
+  const openFor = (child: string) =>
+    page.evaluate((link) => window.device?.openLink(link), `pendra:///timeline?apid=${child}`);
+  await openFor('st-402');
+  await expect(page.getByText('TODAY', { exact: true })).toBeVisible();
+  await control(`answers/${held.id}`, undefined, 'DELETE');
+  await answered;
+  await expect(page.getByText('No activity for the day!')).toHaveCount(8);
+  await openFor('st-401');
+  await expect(button(page, /^18\. Fractions/)).toBeVisible();
+  await expect(page.getByText('No activity for the day!')).toHaveCount(7);
 });

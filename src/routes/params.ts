@@ -172,7 +172,7 @@ export type SheetStat = {
   text?: string;
   number?: string | number;
   color?: string;
-  isRegular?: boolean;
+  textWeight?: string;
 };
 
 /** One sheet or task of a day. */

@@ -33,7 +33,7 @@ export function getGroupedDisciplineData(sheets: readonly PendingSheet[], now: D
       nodeLabel: '',
       rewards: [],
       icon: getIcon('IN_PROGRESS'),
-      subTitles: [{ stats_type: 'NUMBER_TEXT', text, color, isRegular: true }],
+      subTitles: [{ stats_type: 'NUMBER_TEXT', text, color, textWeight: 'regular' }],
     });
   }
   const headerData: TimelineSheetHeader = { title: 'Pending Sheets', dateTimeLabel: '', mainIcon: getIcon('Pending') };

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { SmallFailure } from '../../../components/Failure';
 import { DashedLine } from '../../../components/lists/DashedLine';
 import { Text } from '../../../components/older/Text';
 import { ScrollViewScreen } from '../../../components/screens/ScrollViewScreen';
@@ -77,6 +78,7 @@ export function CRCard({ data, studentId }: Pick<TimelineSheetParams, 'data'> & 
 function Puzzle({ sheet, getMessage }: { sheet: TimelineSheetItem; getMessage: () => string }) {
   const { GUTTER, GAP } = useTheme().LAYOUT;
   const frame = useRef<WebFrameHandle>(null);
+  const [load, setLoad] = useState<'failed' | 'repeated'>();
   const height = useSharedValue(FIRST_HEIGHT);
   const growing = useAnimatedStyle(() => ({ height: height.get() }));
   const result = getResult(sheet.lastAttemptState);
@@ -101,10 +103,24 @@ function Puzzle({ sheet, getMessage }: { sheet: TimelineSheetItem; getMessage: (
           onLink={openURL}
           bounces={false}
           showsVerticalScrollIndicator={false}
-          // At each end of loading: a page that was loaded anew knows nothing of the puzzle.
-          onLoadEnd={({ code }) => code === undefined && frame.current?.post(getMessage())}
+          onLoadEnd={({ code }) => {
+            setLoad(code === undefined ? undefined : 'failed');
+            // Each time: a page that was loaded anew knows nothing of the puzzle.
+            if (code === undefined) frame.current?.post(getMessage());
+          }}
           onMessage={hear}
         />
+        {load && (
+          <View style={[StyleSheet.absoluteFill, styles.failure]}>
+            <SmallFailure
+              isLoading={load === 'repeated'}
+              onRefresh={() => {
+                setLoad('repeated');
+                frame.current?.reload();
+              }}
+            />
+          </View>
+        )}
       </Animated.View>
       {result && (
         <Text weight="bold" style={{ marginTop: GAP / 2 }}>
@@ -121,4 +137,5 @@ function Puzzle({ sheet, getMessage }: { sheet: TimelineSheetItem; getMessage: (
 const styles = StyleSheet.create({
   line: { position: 'absolute' },
   player: { borderWidth: 1, borderRadius: 8, overflow: 'hidden' },
+  failure: { alignItems: 'center', justifyContent: 'center', backgroundColor: COLORS.WHITE },
 });

@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../../../components/older/Text';
+import { type FontWeightName, Text } from '../../../components/older/Text';
 import type { SheetStat, TimelineReward } from '../../../routes/params';
 import { COLORS } from '../../../theme/colors';
 import { useTheme } from '../../../theme/useTheme';
@@ -12,7 +12,7 @@ export function accuracyColor(accuracy: number) {
 }
 
 function Stat({ stat, accuracy, isFirst }: { stat: SheetStat; accuracy: number; isFirst: boolean }) {
-  const { stats_type, text, number, color = COLORS.BLACK, isRegular } = stat;
+  const { stats_type, text, number, color, textWeight = 'light' } = stat;
   if (stats_type === 'TEXT')
     return isFirst ? (
       <Text size="small" color={COLORS.TEXT_LIGHT}>
@@ -21,7 +21,7 @@ function Stat({ stat, accuracy, isFirst }: { stat: SheetStat; accuracy: number; 
     ) : null;
   if (stats_type !== 'NUMBER_TEXT' && stats_type !== 'COLOR_NUMBER') return null;
   return (
-    <Text color={color} weight={isRegular ? 'normal' : 'light'}>
+    <Text color={color || COLORS.BLACK} weight={textWeight as FontWeightName}>
       <Text weight="bold" color={stats_type === 'COLOR_NUMBER' ? accuracyColor(accuracy) : COLORS.BLACK}>
         {number}
       </Text>

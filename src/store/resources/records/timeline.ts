@@ -1,6 +1,7 @@
 import { type Accepted, byKey, flag, id, list, must, number, record, text, textOrNumber } from '../../../utils/accept';
 
-const stat = record({ stats_type: must(text), text, number: textOrNumber });
+/** `color` is a colour value, `textWeight` a weight of the font: both of the text, not of the number. */
+const stat = record({ stats_type: must(text), text, number: textOrNumber, color: text, textWeight: text });
 export type TimelineStat = Accepted<typeof stat>;
 
 const reward = record({
