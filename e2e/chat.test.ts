@@ -193,7 +193,9 @@ test('homework of one of two children: refused, then taken, and told to the teac
   // Impatient as parents are.
   await page.evaluate(() => window.device?.back());
   await expect(page.getByText('Connecting...')).toBeVisible();
+  await page.reload();
   await control('answers', undefined, 'DELETE');
+  await skipSplash(page);
   await expect(page.getByText('Is this right?')).toBeVisible();
   await expect(page.getByText('NEW')).toBeHidden();
   await expect(teacher.page.getByText('Is this right?')).toHaveCount(1);
