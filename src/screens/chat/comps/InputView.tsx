@@ -124,5 +124,12 @@ const styles = StyleSheet.create({
     borderRadius: 24,
   },
   // Phones let a field grow by themselves, a browser has to be told.
-  field: { paddingHorizontal: 0, fontSize: 18, lineHeight: LINE, outlineWidth: 0, fieldSizing: 'content' } as TextStyle,
+  field: {
+    paddingHorizontal: 0,
+    fontSize: 18,
+    lineHeight: LINE,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    fieldSizing: 'content',
+  } as TextStyle,
 });
