@@ -137,6 +137,31 @@ test('a photo outlives the app; a refused one is sent again by a press', async (
   await teacher.close();
 });
 
+test('a photo is asked for once, however often it is scrolled by, and after a restart', async ({
+  open,
+  page,
+  control,
+  requests,
+}) => {
+  await control('chat', { channel: CHAT, count: 40, photos: true, since: '2027-01-11T09:00:00Z' });
+  await open(MAYA);
+  await skipSplash(page);
+  await photos(page).first().hover();
+  const top = page.getByText('Yesterday');
+  const asked = async () => (await requests()).filter(({ path }) => path.includes('/files/')).map(({ path }) => path);
+  for (const way of [-4000, 4000, -4000])
+    await expect(async () => {
+      await page.mouse.wheel(0, way);
+      if (way < 0) await expect(top).toBeInViewport({ timeout: 200 });
+      else await expect(top).not.toBeInViewport({ timeout: 200 });
+    }).toPass();
+  await expect.poll(asked).toHaveLength(40);
+  await page.reload();
+  await skipSplash(page);
+  await expect(photos(page).first()).toBeVisible();
+  expect(new Set(await asked()).size).toBe((await asked()).length);
+});
+
 test('a photo may have 5 MiB; what goes wrong with the camera is said', async ({ open, page, service }) => {
   await open(MAYA);
   await skipSplash(page);

@@ -14,14 +14,16 @@ type FileUrlOf = (file: { channel: string; id: string; name: string }) => string
 
 const picture = (uri: string) => ({ uri, cache: 'force-cache' as const });
 
-/** The client writes a new address for a file each time: one that changes would load the picture anew at each drawing. */
+/** The client numbers each address that it makes: without the number the phone knows the picture again, for good. */
+const lasting = (address: string) => address.replace(/\brequestid=[^&]*&?/, '');
+
 const addresses = new Map<string, string>();
 function addressOf(channel: string, { id, name, url }: NonNullable<ChatBody['file']>, getFileUrl: FileUrlOf) {
-  if (url) return url;
+  if (url) return lasting(url);
   const key = `${channel}/${id}/${name}`;
   const known = addresses.get(key);
   if (known !== undefined) return known;
-  const address = getFileUrl({ channel, id: String(id), name: name ?? '' });
+  const address = lasting(getFileUrl({ channel, id: String(id), name: name ?? '' }));
   // There is none while the client is still on its way.
   if (address) addresses.set(key, address);
   return address;
