@@ -199,5 +199,5 @@ test('while no chat is open the teacher’s messages are counted and received; o
   await teacher.objects.setChannelMetadata({ channel: CHANNEL, data: { custom: { hwCount: 3 } } });
   await expect.poll(() => store.getState().chatCounts).toEqual({ [CHANNEL]: { HW: 3 } });
   open();
-  expect(store.getState().unreadMsgCount).toEqual({ [CHANNEL]: 0 });
+  await expect.poll(() => store.getState().unreadMsgCount).toEqual({ [CHANNEL]: 0 });
 });

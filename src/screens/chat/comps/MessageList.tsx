@@ -13,6 +13,9 @@ type Props = { rows: ChatRow[]; parentID: string; channelId: string; onEndReache
 /** Without the place in the list: each new message would draw all others again. */
 const keyOf = (row: ChatRow) => `${typeOf(row)} ${row.timetoken}`;
 
+/** A screenful in one piece: two rows at a time, as the list would begin, are ten layouts before anything is seen. */
+const FIRST = { initialDrawBatchSize: 16 };
+
 const Row = memo(({ item, ...sides }: MessageProps & { item: ChatRow }) => (
   <>
     <Message item={item} {...sides} />
@@ -42,6 +45,7 @@ export function MessageList({ rows, parentID, channelId, onEndReached }: Props) 
     <FlashList
       ref={list}
       inverted
+      overrideProps={FIRST}
       data={rows}
       renderItem={({ item }) => <Row item={item} parentID={parentID} channelId={channelId} />}
       keyExtractor={keyOf}

@@ -46,8 +46,12 @@ export function openChat(line: Line) {
   };
   client.addListener(listener);
   const ends = [store.subscribe(follow), appState.subscribe(look), () => client.removeListener(listener)];
-  look();
-  fetchMissed();
+  // The chat is drawn first: what follows tells all that listens to the store.
+  const start = setTimeout(() => {
+    look();
+    fetchMissed();
+  });
+  ends.push(() => clearTimeout(start));
   return {
     fetchMore: history.older,
     close() {

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { platform } from '../../../device/platform';
 import { pushToken } from '../../../device/pushToken';
 import { useMessagingClient } from '../../../hooks/useMessagingClient';
@@ -9,6 +9,9 @@ import { getFineData } from '../../../utils/chat/rows';
 import { openChat } from './openChat';
 
 const NONE: readonly ChatMessage[] = [];
+
+/** Years of talking lie on the phone: a chat opens with its end, and goes back as far as it is scrolled. */
+const SHOWN = 16;
 
 /** The rows of a chat, newest first, for as long as it is open. `fetchMore` asks for older ones. */
 export function useFetchMessages(channel: string) {
@@ -29,6 +32,11 @@ export function useFetchMessages(channel: string) {
     if (platform.os() === 'ios') pushToken.askToShow();
   }, []);
 
-  const fetchMore = useSameHandler(() => void chat.current?.fetchMore());
-  return { messages: getFineData(messages, channel), fetchMore };
+  const [shown, setShown] = useState(SHOWN);
+  const fetchMore = useSameHandler(() => {
+    setShown(2 * shown);
+    // The next page is here before the list gets there.
+    if (2 * shown >= messages.length) chat.current?.fetchMore();
+  });
+  return { messages: getFineData(messages.slice(-shown), channel), fetchMore };
 }
