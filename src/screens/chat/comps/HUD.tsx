@@ -3,6 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { AppBar } from '../../../components/AppBar';
 import { TeacherAvatar } from '../../../components/TeacherAvatar';
 import { Text } from '../../../components/Text';
+import { useMessagingClient } from '../../../hooks/useMessagingClient';
 import { useAppSelector } from '../../../store/hooks';
 import { useTheme } from '../../../theme/useTheme';
 import { titleCase } from '../../../utils/words';
@@ -31,7 +32,9 @@ const initialsOf = (...names: (string | undefined)[]) => names.map((name) => nam
 function OtherEnd() {
   const { teacherFName, teacherLName, teacherImgUrl, studentName, stream } = use(Teacher);
   const { CONTAINER_WIDTH, GUTTER } = useTheme().LAYOUT;
-  const isConnected = useAppSelector(({ connection }) => connection.pubnubConnected);
+  // In a browser that is offline from the start, the client itself has yet to come.
+  const hasClient = useMessagingClient() !== null;
+  const isConnected = useAppSelector(({ connection }) => connection.pubnubConnected) && hasClient;
   // All that the arrow leaves.
   const width = CONTAINER_WIDTH - 4.5 * GUTTER;
   if (!isConnected)

@@ -34,7 +34,8 @@ export function useFetchMessages(channel: string) {
 
   const [shown, setShown] = useState(SHOWN);
   const fetchMore = useSameHandler(() => {
-    setShown(2 * shown);
+    // A list that got new rows without need would ask again, for ever.
+    if (shown < messages.length) setShown(2 * shown);
     // The next page is here before the list gets there.
     if (2 * shown >= messages.length) chat.current?.fetchMore();
   });
