@@ -1,9 +1,11 @@
 import type { Page } from '@playwright/test';
+import { HERE } from '../service/core/origins.ts';
 import { argsOf, button, skipSplash } from './calls.ts';
 import { expect, NOON, test } from './test.ts';
 
 const DETAILS = '/api/v1.3/students/st-102/details';
 const back = (page: Page) => page.evaluate(() => window.device?.back());
+const openLink = (page: Page, path: string) => page.evaluate((to) => window.device?.openLink(`pendra:///${to}`), path);
 const see = (page: Page, text: string) => page.getByText(text, { exact: true }).first();
 
 /** Scrolls until the text is drawn: the page draws only what is near. */
@@ -103,11 +105,66 @@ test('the maths page keeps what was chosen while it is away, and its place when 
   const [option] = ((await control('state')) as { learnPages: { math: { pricing: object[] } } }).learnPages.math
     .pricing;
   await control('state', { learnPages: { math: { pricing: [option] } } }, 'PATCH');
-  await page.evaluate(() => window.device?.openLink('pendra:///learn/coding-course'));
+  await openLink(page, 'learn/coding-course');
   await expect(page.getByText(/coding headstart/)).toBeVisible();
   await back(page);
   await expect(page.getByText(/we recommend 2 classes per week/)).toBeVisible();
   await expect(button(page, '3-classes/week')).toHaveCount(0);
   await back(page);
   await expect(page.getByRole('tab', { name: 'Learn' })).toBeVisible();
+});
+
+test('without a network the maths page fails on return, and there is a way back', async ({ open, page, control }) => {
+  await open({ as: 'par-1', child: 'st-102', links: 'on', link: 'pendra:///learn/math-course' });
+  await skipSplash(page);
+  await expect(page.getByText('Give Ben an early math headstart')).toBeVisible();
+  await openLink(page, 'learn/coding-course');
+  await expect(page.getByText(/coding headstart/)).toBeVisible();
+  await control('answers', { method: 'GET', path: '*', drop: 'before' });
+  await back(page);
+  await expect(button(page, 'Retry')).toBeVisible();
+  await expect(page.getByText('Give Ben an early math headstart')).toHaveCount(0);
+  await back(page);
+  await expect(page.getByRole('tab', { name: 'Learn' })).toBeVisible();
+});
+
+for (const { course, heading } of [
+  { course: 'math', heading: 'Give Asha a strong math foundation' },
+  { course: 'coding', heading: 'Help Asha master\ncoding as a life-skill' },
+])
+  test(`a link to the ${course} page of the other child asks nothing about this one`, async ({
+    open,
+    page,
+    requests,
+  }) => {
+    const path = `learn/${course}-course?apid=st-101`;
+    const asked = async () => (await requests(DETAILS)).filter(({ query }) => query.page === course);
+    await open({ as: 'par-1', child: 'st-102', links: 'on', link: `pendra:///${path}` });
+    await skipSplash(page);
+    await expect(see(page, heading)).toBeVisible();
+    expect(await asked()).toEqual([]);
+
+    await open({ as: 'par-1', child: 'st-102', links: 'on' });
+    await skipSplash(page);
+    await expect(page.getByText('Master Math with Tovalen’s live classes')).toBeVisible();
+    await openLink(page, path);
+    await expect(see(page, heading)).toBeVisible();
+    await back(page);
+    await expect(page.getByRole('tab', { name: 'Learn' })).toBeVisible();
+    expect(await asked()).toEqual([]);
+  });
+
+test('a coding course may lack almost everything', async ({ open, page, control }) => {
+  const name = 'Robots, rockets and everything between 1';
+  const curriculum = [{ course_name: name, illustration_url: `${HERE}/pic/none.png` }];
+  const coding = { curriculum, projects: [], pointers: [], pricing: [], faq: [], detailed_curriculum: null };
+  await control('state', { learnPages: { coding } }, 'PATCH');
+  await open({ as: 'par-1', child: 'st-102', links: 'on', link: 'pendra:///learn/coding-course' });
+  await skipSplash(page);
+  await scrollTo(page, name);
+  await expect(page.getByText(/undefined|NaN/)).toHaveCount(0);
+  await expect(button(page, 'View Detailed Curriculum')).toHaveCount(0);
+  await scrollTo(page, 'Don’t just take our word for it');
+  await expect(page.getByText('Simple, transparent pricing')).toHaveCount(0);
+  await expect(page.getByText('FAQs')).toHaveCount(0);
 });

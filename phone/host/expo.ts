@@ -55,15 +55,13 @@ const FILES = `(SharedObject, files, Encoder) => {
   return { FileSystemFile, FileSystemDirectory: class extends FileSystemFile {} };
 }`;
 
-/** Plays in silence. */
-const AUDIO = `(SharedObject) => ({
-  AudioPlayer: class extends SharedObject {
-    play() {}
-    pause() {}
-    remove() {}
-    async seekTo() {}
-  },
-})`;
+/** Plays in silence, and shows nothing. */
+const PLAYER = `(SharedObject) => class extends SharedObject {
+  play() {}
+  pause() {}
+  remove() {}
+  async seekTo() {}
+}`;
 
 const granted = async () => ({ status: 'granted', granted: true, canAskAgain: true, expires: 'never' });
 const permissions = { getPermissionsAsync: granted, requestPermissionsAsync: granted };
@@ -211,7 +209,8 @@ export function makeExpo({ os, realm, time, app, requests, storage }: Parts) {
   /** Their parts are classes of the scripts' own engine. */
   const built: Record<string, () => object> = {
     ExpoFetchModule: () => makeFetch({ realm, time, SharedObject, requests }),
-    ExpoAudio: () => realm.evaluate(AUDIO)(SharedObject),
+    ExpoAudio: () => ({ AudioPlayer: realm.evaluate(PLAYER)(SharedObject) }),
+    ExpoVideo: () => ({ VideoPlayer: realm.evaluate(PLAYER)(SharedObject) }),
     FileSystem: () => realm.evaluate(FILES)(SharedObject, files, realm.global.TextEncoder),
   };
   const missing = new Set<string>();

@@ -205,11 +205,12 @@ export const space = {
   stars_2: starField(11, 90),
   // Clear of stars where the dates of a chart stand.
   stars_bg: starField(55, 130),
+  // Planets and comet keep to the edges: on narrow phones words fill the middle.
   tovmethod_background: (w, h) =>
     sparks(w, h, 31, 120) +
-    put(planet(C.BLUE_3, C.BLUE_6, C.PURPLE_3), 44, 120, 74, { alpha: 0.9 }) +
+    put(planet(C.BLUE_3, C.BLUE_6, C.PURPLE_3), 30, 178, 54, { alpha: 0.9 }) +
     put(planet(mix(C.PURPLE_5, INK, 0.2), INK), w - 26, 240, 60, { alpha: 0.8 }) +
-    art('comet', w - 70, 60, 44, { alpha: 0.9 }),
+    art('comet', w - 26, 24, 34, { alpha: 0.9 }),
   orange_curve: (w) => line(`M-4 4Q${w / 2} 30 ${w + 4} 4`, C.ORANGE_4, 4),
   cloud_surface: (w, h) => {
     const puff = (color: string, top: number, seed: number) => {

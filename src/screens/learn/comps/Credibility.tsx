@@ -69,12 +69,13 @@ const TopCurve = () => (
     style={[styles.edge, { top: 0 }]}
   />
 );
+/** Laps over the band's end: on half pixels the band's colour would show below. */
 const BottomCurve = () => (
   <Curve
     height={25}
     d="M0 25H375V11.3281C260.281 -3.77603 114.719 -3.77603 0 11.3281V25Z"
     fill={useTheme().CLRS.WHITE}
-    style={[styles.edge, { bottom: 0 }]}
+    style={[styles.edge, { bottom: -1 }]}
   />
 );
 

@@ -44,36 +44,39 @@ const TINTS = ['SUN_XXLIGHT', 'SKY_XXLIGHT', 'HEART_XXLIGHT', 'GRASS_XXLIGHT'] a
 export function Quotes() {
   const { LAYOUT, COLORS } = useTheme();
   const { GUTTER } = LAYOUT;
+  // The pages cut off what lies beyond them: the card's shadow needs room above it.
   const mark = { left: 0.375 * GUTTER, top: -0.25 * GUTTER };
   return (
-    <CarouselPaginated
-      data={QUOTES}
-      keyExtractor={({ author }) => author}
-      paginatorGapWidth={0}
-      paginatorSize={GUTTER / 2}
-      renderItem={({ item, index }) => (
-        <View style={{ paddingHorizontal: GUTTER }}>
-          <Card gutter={GUTTER} gap={GUTTER} borderRadius={GUTTER}>
-            <View style={[styles.row, { gap: GUTTER }]}>
-              <RemoteImage {...item.image} {...getScaledImageByWidth(item.image, 3.5 * GUTTER)} alt="" />
-              <View style={styles.rest}>
-                <View style={[styles.mark, mark]}>
-                  <SVGImage
-                    SVGComponent={Quote}
-                    width={4 * GUTTER}
-                    fill={COLORS[TINTS[index % TINTS.length] ?? 'SUN_XXLIGHT']}
-                  />
+    <View style={{ marginTop: -GUTTER / 2 }}>
+      <CarouselPaginated
+        data={QUOTES}
+        keyExtractor={({ author }) => author}
+        paginatorGapWidth={0}
+        paginatorSize={GUTTER / 2}
+        renderItem={({ item, index }) => (
+          <View style={{ paddingHorizontal: GUTTER, paddingTop: GUTTER / 2 }}>
+            <Card gutter={GUTTER} gap={GUTTER} borderRadius={GUTTER}>
+              <View style={[styles.row, { gap: GUTTER }]}>
+                <RemoteImage {...item.image} {...getScaledImageByWidth(item.image, 3.5 * GUTTER)} alt="" />
+                <View style={styles.rest}>
+                  <View style={[styles.mark, mark]}>
+                    <SVGImage
+                      SVGComponent={Quote}
+                      width={4 * GUTTER}
+                      fill={COLORS[TINTS[index % TINTS.length] ?? 'SUN_XXLIGHT']}
+                    />
+                  </View>
+                  <Text lineHeight={1.25 * GUTTER}>{item.quote}</Text>
+                  <Separator heightX={0.25} />
+                  <Text weight="bold" lineHeight={1.25 * GUTTER}>{`- ${item.author}`}</Text>
                 </View>
-                <Text lineHeight={1.25 * GUTTER}>{item.quote}</Text>
-                <Separator heightX={0.25} />
-                <Text weight="bold" lineHeight={1.25 * GUTTER}>{`- ${item.author}`}</Text>
               </View>
-            </View>
-          </Card>
-          <Separator heightX={1} />
-        </View>
-      )}
-    />
+            </Card>
+            <Separator heightX={1} />
+          </View>
+        )}
+      />
+    </View>
   );
 }
 

@@ -76,7 +76,12 @@ export function TeacherQuality() {
           />
           <Separator heightX={3} />
         </Container>
-        <Curve height={24} d="M0 24H375V22.2646C260.281 -7.42155 114.719 -7.42155 0 22.2646V24Z" fill={CLRS.WHITE} />
+        <Curve
+          height={24}
+          d="M0 24H375V22.2646C260.281 -7.42155 114.719 -7.42155 0 22.2646V24Z"
+          fill={CLRS.WHITE}
+          style={styles.end}
+        />
       </View>
       <View style={styles.badge}>
         <RemoteImage
@@ -114,6 +119,7 @@ function QualityRow({ heading, description, icon }: Row) {
 
 const styles = StyleSheet.create({
   seamless: { marginBottom: -0.5 },
+  end: { marginBottom: -1 },
   badge: { position: 'absolute', top: 0, left: 0, right: 0, alignItems: 'center' },
   row: { flexDirection: 'row' },
   rest: { flex: 1 },

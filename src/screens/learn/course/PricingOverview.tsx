@@ -47,6 +47,8 @@ export const PricingOverview = withContentContainer(({ grade, pricing }: Props) 
               size="small"
               renderAs="secondary"
               label={label}
+              paddingHorizontalOverride={GUTTER / 2}
+              style={[styles.rest, { maxWidth: 10.5 * GUTTER }]}
               disabled={at === index}
               aria-selected={at === index}
               onPress={() => setChosen(at)}
@@ -144,9 +146,9 @@ const STATEMENTS = [
 function Statements() {
   const { GUTTER } = useTheme().LAYOUT;
   return (
-    <View style={styles.row}>
+    <View style={styles.columns}>
       {STATEMENTS.map(({ id, heading, description, image }) => (
-        <View key={id} style={[styles.rest, styles.centred]}>
+        <View key={id} style={[styles.rest, styles.column]}>
           <RemoteImage {...image} {...getScaledImageByHeight(image, 2 * GUTTER)} alt="" />
           <Separator heightX={0.5} />
           <Text size="small" weight="bold" align="center">
@@ -164,6 +166,8 @@ function Statements() {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
+  columns: { flexDirection: 'row' },
+  column: { alignItems: 'center' },
   centred: { alignItems: 'center', justifyContent: 'center' },
   rest: { flex: 1 },
   card: { borderWidth: 1, overflow: 'hidden' },
