@@ -16,7 +16,8 @@ export function connectionReducer(state = initialState, action: UnknownAction): 
   if (action.type === errors[0]) return { ...state, connected: false };
   const code = answerCode(action);
   if (code === undefined) {
-    if (action.type === CHAT.NETWORK_CONNECTED) return { ...state, pubnubConnected: true };
+    // Where the chat gets through there is a network: the chat asks the app's own service for nothing.
+    if (action.type === CHAT.NETWORK_CONNECTED) return { connected: true, pubnubConnected: true };
     if (action.type === CHAT.NETWORK_DISCONNECTED) return { ...state, pubnubConnected: false };
     return state;
   }

@@ -4,6 +4,7 @@ import { DEEP_LINK_UNIVERSAL_URL as SITE } from '../../constants/config';
 import { errors } from '../requests/errors';
 import { type AppState, appReducer } from './app';
 import { incrementNumDojoCompletion, incrementTablesGameCompletion, updateMPRFeedbackStatus } from './appActions';
+import { networkConnected, networkDisconnected } from './chat/actions';
 import { configReducer, togglePlayScreenStreakVisibility as toggle } from './config';
 import { connectionReducer } from './connection';
 import { dataPipeReducer, deleteData, setData } from './dataPipe';
@@ -56,6 +57,12 @@ test.each([
 test('every answer gives a new record of the connection', () => {
   const state = after(connectionReducer, [answered(200)]);
   expect(after(connectionReducer, [answered(200)], state)).not.toBe(state);
+});
+
+test('where the chat gets through there is a network', () => {
+  expect(after(connectionReducer, [{ type: errors[0] }, networkDisconnected()]).connected).toBe(false);
+  const state = after(connectionReducer, [{ type: errors[0] }, networkDisconnected(), networkConnected()]);
+  expect(state).toEqual({ connected: true, pubnubConnected: true });
 });
 
 test('a message replaces the one before, under a new id', () => {

@@ -67,7 +67,10 @@ export function openOutbox({ client, store }: Omit<Line, 'pushFields'>) {
     const { pubnubConnected } = store.getState().connection;
     if (pubnubConnected || appState.current() === 'background' || !channels().length) return;
     client.time().then(
-      () => store.dispatch(networkConnected()),
+      () => {
+        // Of several that were on their way, the first has said so.
+        if (!store.getState().connection.pubnubConnected) store.dispatch(networkConnected());
+      },
       () => {},
     );
   };
