@@ -54,6 +54,10 @@ test('a long chat goes back page by page, as far as it is scrolled', async ({ op
     await page.mouse.wheel(0, -5000);
     await expect(first).toBeInViewport({ timeout: 200 });
   }).toPass();
+  // Whoever reads there stays there.
+  await control('chat', { channel: CHAT, count: 300, texts: ['New {n}'] });
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('storage/persist:1.2.0'))).toMatch(/New 300|^parts/);
+  await expect(first).toBeInViewport();
 });
 
 const PUBLISH = { method: 'POST', path: '/publish/*/*/0/*/0', query: { uuid: 'par-1' } };

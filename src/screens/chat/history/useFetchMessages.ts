@@ -6,6 +6,7 @@ import { useSameHandler } from '../../../hooks/useSameHandler';
 import { useAppSelector, useAppStore } from '../../../store/hooks';
 import type { ChatMessage } from '../../../utils/chat/messages';
 import { getFineData } from '../../../utils/chat/rows';
+import type { TimeToken } from '../../../utils/chat/timeTokens';
 import { openChat } from './openChat';
 
 const NONE: readonly ChatMessage[] = [];
@@ -32,12 +33,16 @@ export function useFetchMessages(channel: string) {
     if (platform.os() === 'ios') pushToken.askToShow();
   }, []);
 
-  const [shown, setShown] = useState(SHOWN);
+  // By its token: new messages take nothing away at the other end, where somebody may be reading.
+  const [oldest, setOldest] = useState<TimeToken>();
+  const known = oldest === undefined ? -1 : messages.findIndex(({ timetoken }) => timetoken === oldest);
+  const start = known < 0 ? Math.max(0, messages.length - SHOWN) : known;
   const fetchMore = useSameHandler(() => {
+    const next = Math.max(0, 2 * start - messages.length);
     // A list that got new rows without need would ask again, for ever.
-    if (shown < messages.length) setShown(2 * shown);
+    if (start > 0) setOldest(messages[next]?.timetoken);
     // The next page is here before the list gets there.
-    if (2 * shown >= messages.length) chat.current?.fetchMore();
+    if (next === 0) chat.current?.fetchMore();
   });
-  return { messages: getFineData(messages.slice(-shown), channel), fetchMore };
+  return { messages: getFineData(start > 0 ? messages.slice(start) : messages, channel), fetchMore };
 }
