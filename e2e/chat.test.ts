@@ -80,7 +80,9 @@ test('a text goes out once, as it was, whatever is typed behind it', async ({ op
   await expect(field(page)).toHaveValue('');
   await control('answers', { ...PUBLISH, status: 403, times: 1 });
   await write(page, 'Four');
-  await expect(page.getByText('Something went wrong')).toBeVisible();
+  // Refused, it waits in the field for another press.
+  await expect(button(page, 'Send')).toBeEnabled();
+  await expect(field(page)).toHaveValue('Four');
   await button(page, 'Send').click();
   await expect(field(page)).toHaveValue('');
   await expect.poll(teacher.texts).toEqual(['One', 'Three', 'Four']);

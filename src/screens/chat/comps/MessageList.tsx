@@ -56,6 +56,8 @@ export function MessageList({ rows, parentID, channelId, onEndReached }: Props) 
       maintainVisibleContentPosition={{ disabled: isAtNewest }}
       onEndReached={onEndReached}
       onEndReachedThreshold={0.5}
+      // At the lower end: the tag above the homework button reaches so far into the list.
+      ListHeaderComponent={<Separator heightX={0.7} />}
       ListFooterComponent={<Separator heightX={0.5} />}
       contentContainerStyle={{ paddingHorizontal: 0.5 * GUTTER }}
     />
