@@ -81,7 +81,7 @@ export async function scrollFrames(page: Page, list: Locator, distance = 6000) {
 /** From the touch to the text. Once there and back before, so that the second opening has its data at hand. */
 export async function touchAgain({ page, slow }: Bench, opener: Locator, text: string) {
   await opener.tap();
-  await page.getByText(text, { exact: true }).first().click({ trial: true });
+  await page.getByText(text, { exact: true }).last().click({ trial: true });
   await page.evaluate(() => window.device?.back());
   await opener.click({ trial: true });
   await slow(4);

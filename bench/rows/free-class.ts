@@ -53,7 +53,7 @@ export const rows: Row[] = [
     name: 'Maths page: touch to its first section, slowed 4 times, data at hand',
     aim: 200,
     unit: 'ms',
-    measure: async (bench) => touchAgain(bench, await openLearn(bench), 'Grade 2'),
+    measure: async (bench) => touchAgain(bench, await openLearn(bench), 'Give Ben an early math headstart'),
   },
   ...scrollRows('Learn tab before the first class', openLearn, 4000),
   ...scrollRows('Maths page', openPage('learn/math-course', 'outperform'), 4000),

@@ -56,7 +56,7 @@ export const rows: Row[] = [
     async measure(bench) {
       await bench.open({ ...ASHA, link: 'pendra:///monthly-reports' });
       const meeting = bench.page.getByRole('button', { name: /^PTM, / }).first();
-      return touchAgain(bench, meeting, 'Summary');
+      return touchAgain(bench, meeting, 'Key Need');
     },
   },
 ];

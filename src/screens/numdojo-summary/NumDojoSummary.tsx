@@ -10,6 +10,7 @@ import Animated, {
 import { scheduleOnUI } from 'react-native-worklets';
 import { Button } from '../../components/Button';
 import { Container } from '../../components/Container';
+import { Later } from '../../components/Later';
 import { RemoteImage } from '../../components/RemoteImage';
 import { Separator } from '../../components/Separator';
 import type { Id } from '../../constants/records';
@@ -93,7 +94,9 @@ export function NumDojoSummary({ data, initialSessionId, onReview }: Props) {
               </>
             )}
             <Separator heightX={3.5} />
-            <Tasks session={session} />
+            <Later>
+              <Tasks session={session} />
+            </Later>
             <Separator height={2.5 * GUTTER + bottom} />
           </Container>
         </View>
