@@ -18,7 +18,7 @@ export async function firstFrameWith(page: Page, selector: string, open: () => P
 }
 
 /** From the finger's touch to the first frame that shows this text. */
-export async function touchToText(page: Page, touched: Locator, text: string) {
+export async function touchToText(page: Page, touched: Locator, text: string, press = (it: Locator) => it.tap()) {
   const shown = page.evaluate((wanted) => {
     const path = `//*[normalize-space()=${JSON.stringify(wanted)}]`;
     return new Promise<number>((done, fail) => {
@@ -29,10 +29,15 @@ export async function touchToText(page: Page, touched: Locator, text: string) {
           requestAnimationFrame(() => done(performance.now() - start));
         else requestAnimationFrame(() => look(start));
       };
-      addEventListener('pointerdown', (event) => look(event.timeStamp), { once: true, capture: true });
+      const start = ({ timeStamp }: Event) => {
+        for (const type of STARTS) removeEventListener(type, start, true);
+        look(timeStamp);
+      };
+      const STARTS = ['pointerdown', 'click'];
+      for (const type of STARTS) addEventListener(type, start, true);
     });
   }, text);
-  await touched.tap();
+  await press(touched);
   return shown;
 }
 
@@ -78,14 +83,17 @@ export async function scrollFrames(page: Page, list: Locator, distance = 6000) {
   return { late: (100 * late.length) / frames.length, longest: Math.max(...frames) };
 }
 
+type Again = { press?: (it: Locator) => Promise<void>; leave?: () => Promise<void> };
+
 /** From the touch to the text. Once there and back before, so that the second opening has its data at hand. */
-export async function touchAgain({ page, slow }: Bench, opener: Locator, text: string) {
+export async function touchAgain({ page, slow }: Bench, opener: Locator, text: string, how: Again = {}) {
   await opener.tap();
   await page.getByText(text, { exact: true }).last().click({ trial: true });
   await page.evaluate(() => window.device?.back());
+  await how.leave?.();
   await opener.click({ trial: true });
   await slow(4);
-  return touchToText(page, opener, text);
+  return touchToText(page, opener, text, how.press);
 }
 
 /** The project's aims for what scrolls; `open` gives something in it. */
