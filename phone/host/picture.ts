@@ -1,9 +1,9 @@
-import { globSync } from 'node:fs';
 import { basename, resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { FONT_FILES, fontOf } from './fonts.ts';
 import { colour, element, escaped } from './markup.ts';
 import { type Box, isInput, type Node, type Props, pieces, propsOf, TEXT } from './nodes.ts';
+import { addressOf } from './packed.ts';
 import { heightOf, linesOf, type Piece, typeIn } from './texts.ts';
 import { isVector, vector } from './vectors.ts';
 import type { View } from './views.ts';
@@ -79,18 +79,6 @@ function texts(content: Piece[], props: Props, { x, y, width }: Box) {
     top += line.height;
     return runs;
   });
-}
-
-/** Packed pictures have a name of their own on Android, and lie in the app's folder on an iPhone. */
-const packed = new Map(
-  globSync('src/**/*.png').flatMap((path) => {
-    const name = path.replace(/(@\dx)?\.png$/, '');
-    return [name, name.replace(/\W/g, '_').toLowerCase()].map((one) => [one, path]);
-  }),
-);
-function addressOf(uri: string) {
-  const path = packed.get(uri.replace(/^file:\/\/.*?assets\//, '').replace(/(@\dx)?\.png$/, ''));
-  return path ? pathToFileURL(resolve(path)).href : uri;
 }
 
 function image({ source, src, resizeMode = 'cover', tintColor }: Props, size: Styles) {

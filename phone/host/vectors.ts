@@ -1,6 +1,7 @@
 import { fontOf } from './fonts.ts';
 import { colour, element, escaped } from './markup.ts';
 import type { Node, Props } from './nodes.ts';
+import { addressOf } from './packed.ts';
 
 // What react-native-svg hands to the phone, written as SVG again.
 
@@ -52,7 +53,7 @@ function attributes(props: Props) {
     ...(clipPath && { 'clip-path': `url(#${clipPath})` }),
     ...(mask && { mask: `url(#${mask})` }),
     ...(gradient && { gradientUnits: gradientUnits === 1 ? 'userSpaceOnUse' : 'objectBoundingBox' }),
-    ...(props.src && { href: props.src.uri, preserveAspectRatio: 'xMidYMid' }),
+    ...(props.src && { href: addressOf(props.src.uri), preserveAspectRatio: 'xMidYMid' }),
     ...(font?.fontSize && { 'font-size': font.fontSize }),
     ...(font?.fontFamily && { 'font-family': fontOf(font.fontFamily).name }),
     ...(font?.textAnchor && { 'text-anchor': font.textAnchor }),

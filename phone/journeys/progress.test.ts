@@ -10,6 +10,12 @@ test('a day of the timeline, and the score of a session', async ({ open, control
   await phone.see('17/20');
   await phone.press('Maths with Priya Nair');
   await phone.gone('17/20');
+  await phone.press('Bridge crossing');
+  await phone.see('Solved without Valid Justification');
+  // A higher page takes the words below it out of sight.
+  await phone.post('{"messageId":"HEIGHT_CHANGED","height":900}');
+  await phone.gone('Solved without Valid Justification');
+  await phone.press('Bridge crossing, close');
   await phone.press('ND Progress');
   await phone.press("Y'day: 84");
   await phone.see('Review 3 incorrects');

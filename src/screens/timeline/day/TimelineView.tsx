@@ -72,8 +72,9 @@ function Entry({ entry: { logData, achievementData } }: { entry: TimelineEntry }
   return (
     <View style={{ gap: GAP }}>
       <View style={[styles.chain, { left: 2.3 * GUTTER, backgroundColor: COLORS.SKY_DARK }]} />
-      {achievementData.map((achievement) => (
-        <Reached key={achievement.title} achievement={achievement} />
+      {achievementData.map((achievement, place) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: two goals may have come at once, and they keep their order.
+        <Reached key={place} achievement={achievement} />
       ))}
       {card}
     </View>
