@@ -136,6 +136,9 @@ test('a session just played stands first, its mistakes can be reviewed, and a ra
 
   await back(page);
   await expect(page.getByText('You made our day!')).toBeVisible();
+  // A tap beside it doesn't close it.
+  await page.mouse.click(195, 60);
+  await page.clock.runFor(1000);
   await button(page, 'I’ll do it later').click();
   await expect(page.getByText('Thanks for your feedback!')).toBeVisible();
 });

@@ -57,7 +57,7 @@ export function CancelPTM({ student }: ScreenProps<typeof CANCEL_PTM_SCREEN>) {
         <Container
           inherit={false}
           gutterX={1}
-          style={[styles.buttons, { gap: GUTTER, paddingBottom: GUTTER + bottom }]}
+          style={[styles.buttons, { gap: GUTTER, paddingTop: GUTTER / 2, paddingBottom: GUTTER + bottom }]}
         >
           <View style={styles.button}>
             <Button
