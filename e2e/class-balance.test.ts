@@ -6,6 +6,14 @@ const ASHA = { as: 'par-1', child: 'st-101', links: 'on' } as const;
 const BALANCE = '/api/v1.3/students/st-101/student-courses-info-v2/';
 const month = (page: Page, name: string) => button(page, new RegExp(`^${name}`));
 
+/** How far one can scroll beyond a row. */
+function roomBelow(row: Element) {
+  const lists = [...document.querySelectorAll('div')].filter((one) => getComputedStyle(one).overflowY === 'auto');
+  const list = lists.findLast((one) => one.contains(row)) as Element;
+  const end = list.getBoundingClientRect().top - list.scrollTop + list.scrollHeight;
+  return end - row.getBoundingClientRect().bottom;
+}
+
 test('a year of classes and payments, back to the enrolment', async ({ open, page, requests }) => {
   await open(ASHA);
   await skipSplash(page);
@@ -16,6 +24,7 @@ test('a year of classes and payments, back to the enrolment', async ({ open, pag
   await expect(page.getByText('Plan expires on 28 Feb 2027')).toBeVisible();
   await expect(month(page, 'Mar 2026')).toHaveText('Mar 2026£96 PAID4 classes');
   await expect(month(page, 'Feb 2026')).toHaveCount(0);
+  expect(await month(page, 'Mar 2026').evaluate(roomBelow)).toBeLessThan(100);
   // 96 and 28; seven held or missed, two that cost nothing.
   await expect(month(page, 'Dec 2026')).toHaveText('Dec 2026£124 PAID7 classes');
   await month(page, 'Dec 2026').dblclick();

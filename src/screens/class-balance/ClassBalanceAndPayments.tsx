@@ -3,7 +3,6 @@ import { Separator } from '../../components/Separator';
 import { TabsFilter } from '../../components/TabsFilter';
 import { Text } from '../../components/Text';
 import { useInsets } from '../../device/insets';
-import { useSameHandler } from '../../hooks/useSameHandler';
 import { useTheme } from '../../theme/useTheme';
 import { ClassesBalance } from './comps/ClassesBalance';
 import { MonthList } from './comps/MonthList';
@@ -16,12 +15,7 @@ type Props = ReturnType<typeof useClassBalanceHook> &
 export function ClassBalanceAndPayments({ enrolledCourses, isProcessing, ...shown }: Props) {
   const { GUTTER } = useTheme().LAYOUT;
   const { bottom } = useInsets();
-  const { selectedCourse, setSelectedCourse, openedMonths, setOpenedMonths, classLogsMap, flatListHeight } = shown;
-  const keyOf = (month: string) => `${selectedCourse}-${month}`;
-  const toggle = useSameHandler((month: string) => {
-    const key = keyOf(month);
-    setOpenedMonths((opened) => (opened.includes(key) ? opened.filter((one) => one !== key) : [...opened, key]));
-  });
+  const { selectedCourse, setSelectedCourse, openedMonths, classLogsMap, flatListHeight } = shown;
   return (
     <>
       {enrolledCourses.length === 2 && (
@@ -44,10 +38,10 @@ export function ClassBalanceAndPayments({ enrolledCourses, isProcessing, ...show
         renderItem={({ item: month }) => (
           <MonthList
             month={month}
-            isOpen={openedMonths.includes(keyOf(month))}
+            course={selectedCourse}
+            openedMonths={openedMonths}
             sum={shown.attendanceAndFeeInfo.get(month)}
             logs={classLogsMap.get(month)}
-            onPress={toggle}
           />
         )}
         showsVerticalScrollIndicator={false}

@@ -15,7 +15,8 @@ export function useClassBalanceHook({ enrolledCourses, classData, isProcessing, 
   const { top } = useInsets();
   const now = useNow(60_000);
   const [chosen, setSelectedCourse] = useState<string>();
-  const [openedMonths, setOpenedMonths] = useState<readonly string[]>([]);
+  // Each row keeps whether it is open; what is noted here outlives it. A state would draw all rows at each press.
+  const [openedMonths] = useState(() => new Set<string>());
 
   const selectedCourse = chosen ?? enrolledCourses[0]?.id ?? '';
   const course = classData.get(selectedCourse);
@@ -33,7 +34,6 @@ export function useClassBalanceHook({ enrolledCourses, classData, isProcessing, 
     validity: course?.validity_till_date,
     months: monthsBetween(seconds, Math.max(since.shownFrom, enrolled)),
     openedMonths,
-    setOpenedMonths,
     classLogsMap,
     attendanceAndFeeInfo,
     selectedCourse,

@@ -1,4 +1,5 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useDeferredValue } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { Pressable } from '../../../components/Pressable';
 import { RemoteImage } from '../../../components/RemoteImage';
 import { uniqueKeys } from '../../../components/screens/keys';
@@ -17,38 +18,49 @@ import { getClassTime, getPaymentDate, isPayment } from '../months';
 
 /** Between two rows, in gutters. */
 const GAP = 0.75;
+/** Rows that a high phone shows at once. */
+const SCREENFUL = 14;
 
 type Props = { logs?: readonly ClassBalanceEvent[]; isOpen: boolean };
 
-/** A closed month only keeps the room that its rows will take: years of them would hold up each touch. */
+/** A month's classes and payments, newest first. Only an open month draws them: years of them lie in the list. */
 export function Logs({ logs = [], isOpen }: Props) {
-  const { LAYOUT, TXT } = useTheme();
-  const { GUTTER } = LAYOUT;
-  const ends = { paddingTop: GUTTER, paddingBottom: GUTTER };
-  if (!isOpen) {
-    const payment = 1.5 * GUTTER + 2 + TXT.body1.lineHeight + TXT.h4.lineHeight;
-    const heights = logs.map((event) => (isPayment(event) ? payment : 1.5 * GUTTER));
-    const height = heights.reduce((sum, one) => sum + one + GAP * GUTTER, -GAP * GUTTER);
-    return <View style={[ends, { height: 2 * GUTTER + (logs.length ? height : TXT.body2.lineHeight) }]} />;
-  }
-  return <Rows logs={logs} style={[ends, { gap: GAP * GUTTER }]} />;
-}
-
-function Rows({ logs, style }: { logs: readonly ClassBalanceEvent[]; style: StyleProp<ViewStyle> }) {
-  const keys = uniqueKeys(logs, ({ events_key }) => String(events_key));
+  const { GUTTER } = useTheme().LAYOUT;
   return (
-    <View style={style}>
+    <View style={{ paddingVertical: GUTTER, gap: GAP * GUTTER }}>
       {logs.length === 0 && (
         <Text renderAs="body2" opacity={0.75}>
           No class info to show this month
         </Text>
       )}
-      {logs.map((event, place) => {
+      {isOpen ? <Rows logs={logs} /> : <Room logs={logs} />}
+    </View>
+  );
+}
+
+function Rows({ logs }: { logs: readonly ClassBalanceEvent[] }) {
+  // The others follow when the month is open: nobody sees them yet.
+  const shown = logs.slice(0, useDeferredValue(logs.length, SCREENFUL));
+  const keys = uniqueKeys(shown, ({ events_key }) => String(events_key));
+  return (
+    <>
+      {shown.map((event, place) => {
         const Log = isPayment(event) ? Payment : ClassStatus;
         return <Log key={keys[place]} event={event} />;
       })}
-    </View>
+      <Room logs={logs.slice(shown.length)} />
+    </>
   );
+}
+
+/** What rows will take that aren't drawn: the month opens to its full height at once. */
+function Room({ logs }: { logs: readonly ClassBalanceEvent[] }) {
+  const { LAYOUT, TXT } = useTheme();
+  const { GUTTER } = LAYOUT;
+  if (logs.length === 0) return null;
+  const payment = 1.5 * GUTTER + 2 + TXT.body1.lineHeight + TXT.h4.lineHeight;
+  const heights = logs.map((event) => (isPayment(event) ? payment : 1.5 * GUTTER));
+  return <View style={{ height: heights.reduce((sum, one) => sum + GAP * GUTTER + one) }} />;
 }
 
 function ClassStatus({ event }: { event: ClassBalanceEvent }) {

@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Dropdown } from '../../../components/dropdown/Dropdown';
 import { RemoteImage } from '../../../components/RemoteImage';
@@ -15,15 +15,23 @@ import { Logs } from './Logs';
 
 type Props = {
   month: string;
-  isOpen: boolean;
+  course: string;
+  /** Of all courses, as "math-Jun 2026". */
+  openedMonths: Set<string>;
   /** Both are missing for a month in which nothing happened. */
   sum?: MonthSum;
   logs?: readonly ClassBalanceEvent[];
-  onPress: (month: string) => void;
 };
 
 /** One month: its sums, and what they are made of. */
-export const MonthList = memo(({ month, isOpen, sum, logs, onPress }: Props) => {
+export const MonthList = memo(({ month, course, openedMonths, sum, logs }: Props) => {
+  const key = `${course}-${month}`;
+  const [isOpen, setOpen] = useState(() => openedMonths.has(key));
+  const toggle = () => {
+    if (isOpen) openedMonths.delete(key);
+    else openedMonths.add(key);
+    setOpen(!isOpen);
+  };
   const { GUTTER } = useTheme().LAYOUT;
   const icon = isOpen ? SYSTEM_ICON_CROSS_IMG : SYSTEM_ICON_PLUS_IMG;
   return (
@@ -33,7 +41,7 @@ export const MonthList = memo(({ month, isOpen, sum, logs, onPress }: Props) => 
         key={logs?.length}
         frameless
         open={isOpen}
-        onPress={() => onPress(month)}
+        onPress={toggle}
         label={isOpen ? 'Month Collapsed' : 'Month Expanded'}
         analyticsParams={{ month }}
       >
