@@ -1,5 +1,5 @@
 /** Files are kept on phones for ever: raise this when a picture or an animation is drawn anew. */
-const EDITION = 7;
+const EDITION = 8;
 
 const SEEDS = [0x811c9dc5, 0x9e3779b9, 0x85ebca6b, 0xc2b2ae35, 0x27d4eb2f];
 

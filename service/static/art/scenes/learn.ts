@@ -333,9 +333,8 @@ export const learn = {
     box(w / 2 - 16, h - 14, 32, 4, 2, '#939DB5'),
   smart_phone_frame: (w, h) =>
     box(2, 2, w - 4, h - 4, 38, INK) +
-    box(12, 12, w - 24, h - 24, 29, fade(C.ORANGE_1, C.YELLOW_1)) +
-    box(w / 2 - 36, 12, 72, 18, 9, INK) +
-    box(w / 2 - 44, h - 26, 88, 5, 2.5, INK, { alpha: 0.5 }),
+    // The film that lies on it is rounder.
+    box(12, 12, w - 24, h - 24, 29, '#32295C'),
   founder_video_thumbnail: (w, h) =>
     box(0, 0, w, h, 18, fade(C.ORANGE_3, C.ORANGE_5)) +
     disc(w / 2, h / 2 + 40, 116, C.ORANGE_2, { alpha: 0.5 }) +

@@ -33,13 +33,25 @@ const smoke =
     return fill(shade, 6) + fill(light, 0) + folds.join('');
   };
 
-const sparks = (w: number, h: number, seed: number, count: number, color: string = C.WHITE) => {
+type Place = (x: number, y: number) => boolean;
+
+const sparks = (
+  w: number,
+  h: number,
+  seed: number,
+  count: number,
+  color: string = C.WHITE,
+  fits: Place = () => true,
+) => {
   const roll = dice(seed);
-  return Array.from({ length: count }, (_, i) =>
-    i % 4
-      ? disc(roll(0, w), roll(0, h), roll(0.6, 1.8), color, { alpha: roll(0.4, 1) })
-      : shape(starPath(roll(0, w), roll(0, h), roll(3, 6), 4, 0.3), color, { alpha: 0.9 }),
-  ).join('');
+  return Array.from({ length: count }, (_, i) => {
+    const [x, y] = [roll(0, w), roll(0, h)];
+    const spark =
+      i % 4
+        ? disc(x, y, roll(0.6, 1.8), color, { alpha: roll(0.4, 1) })
+        : shape(starPath(x, y, roll(3, 6), 4, 0.3), color, { alpha: 0.9 });
+    return fits(x, y) ? spark : '';
+  }).join('');
 };
 
 /** Stars strewn over a night sky that the screen paints itself. */
@@ -205,9 +217,9 @@ export const space = {
   stars_2: starField(11, 90),
   // Clear of stars where the dates of a chart stand.
   stars_bg: starField(55, 130),
-  // Planets and comet keep to the edges: on narrow phones words fill the middle.
+  // Everything keeps to the edges where words stand: on narrow phones they fill the middle.
   tovmethod_background: (w, h) =>
-    sparks(w, h, 31, 120) +
+    sparks(w, h, 31, 120, C.WHITE, (x, y) => Math.abs(x - w / 2) > 135 || (y > 150 && y < 390) || y > 575) +
     put(planet(C.BLUE_3, C.BLUE_6, C.PURPLE_3), 30, 178, 54, { alpha: 0.9 }) +
     put(planet(mix(C.PURPLE_5, INK, 0.2), INK), w - 26, 240, 60, { alpha: 0.8 }) +
     art('comet', w - 26, 24, 34, { alpha: 0.9 }),
@@ -220,6 +232,9 @@ export const space = {
         box(0, top + 26, w, h, 0, color)
       );
     };
-    return puff(C.BLUE_2, 0, 3) + puff(C.WHITE, 12, 8);
+    // The orange curve is drawn over the clouds' lower edge.
+    const edge = 0.72 * h + 4;
+    const above = `<clipPath id="above"><path d="M0 0H${w}V${edge}Q${w / 2} ${edge + 26} 0 ${edge}Z"/></clipPath>`;
+    return `${above}<g clip-path="url(#above)">${puff(C.BLUE_2, 0, 3)}${puff(C.WHITE, 12, 8)}</g>`;
   },
 } satisfies Record<string, Scene>;

@@ -58,6 +58,9 @@ const PHASES: PhaseItem[] = [
   },
 ];
 
+/** The red planet rises above its page, which would cut it off there: the pages begin higher by this much, in gutters. */
+const PLANET_ABOVE = 1.25;
+
 /** Clouds, and the curve that the numbers stand on: both as wide as the screen. */
 function useGround() {
   const { GUTTER, DEVICE_WIDTH } = useTheme().LAYOUT;
@@ -92,14 +95,20 @@ export function StudentJourney() {
         <View style={[styles.across, { top: curveTop }]}>
           <RemoteImage {...ORANGE_CURVE_IMG} {...curve} alt="" />
         </View>
-        <CarouselPaginated
-          data={PHASES}
-          keyExtractor={({ heading }) => heading}
-          paginatorSeparatorWidth={0.875 * GUTTER}
-          paginatorColor="rgba(255, 255, 255, 0.3)"
-          paginatorActiveColor={CLRS.WHITE}
-          renderItem={({ item, index }) => <Phase item={item} index={index} />}
-        />
+        <View style={{ marginTop: -PLANET_ABOVE * GUTTER }}>
+          <CarouselPaginated
+            data={PHASES}
+            keyExtractor={({ heading }) => heading}
+            paginatorSeparatorWidth={0.875 * GUTTER}
+            paginatorColor="rgba(255, 255, 255, 0.3)"
+            paginatorActiveColor={CLRS.WHITE}
+            renderItem={({ item, index }) => (
+              <View style={{ paddingTop: PLANET_ABOVE * GUTTER }}>
+                <Phase item={item} index={index} />
+              </View>
+            )}
+          />
+        </View>
       </View>
       <Separator heightX={2.5} />
       <BandEnd heightX={2} />
@@ -120,7 +129,7 @@ function Phase({ item: { heading, points, image, top }, index }: { item: PhaseIt
         <RemoteImage {...image} width={12.5 * GUTTER} height={12.5 * GUTTER} resizeMode="contain" alt="" />
       </View>
       {index === PHASES.length - 1 && (
-        <View style={{ position: 'absolute', top: -1.25 * GUTTER, right: -3.375 * GUTTER }}>
+        <View style={{ position: 'absolute', top: -PLANET_ABOVE * GUTTER, right: -3.375 * GUTTER }}>
           <RemoteImage {...RED_PLANET_IMG} width={10 * GUTTER} height={10 * GUTTER} resizeMode="contain" alt="" />
         </View>
       )}

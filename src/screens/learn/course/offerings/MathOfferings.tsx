@@ -4,7 +4,6 @@ import Animated, {
   interpolate,
   interpolateColor,
   type SharedValue,
-  useAnimatedProps,
   useAnimatedScrollHandler,
   useAnimatedStyle,
   useSharedValue,
@@ -40,14 +39,13 @@ export function MathOfferings() {
   const discStyle = useAnimatedStyle(() => ({
     backgroundColor: interpolateColor(scrollOffset.get(), inputRange, CIRCLE_COLORS),
   }));
-  const arcProps = useAnimatedProps(() => ({ fill: interpolateColor(scrollOffset.get(), inputRange, BG_COLORS) }));
 
   const round = { width: disc, height: disc, borderRadius: disc / 2 };
   const layer = { scrollOffset, inputRange, size: disc };
   return (
     <View style={styles.clipped}>
-      <TopArc animatedProps={arcProps} />
       <Animated.View style={bandStyle}>
+        <TopArc />
         <Separator heightX={1} />
         <Container>
           <Heading>{'Our 360° curriculum ensures a\nstrong math-foundation'}</Heading>
@@ -134,7 +132,7 @@ function Badge({ top }: { top: number }) {
 }
 
 const styles = StyleSheet.create({
-  clipped: { overflow: 'hidden' },
+  clipped: { overflow: 'hidden', paddingTop: 1 },
   stage: { alignSelf: 'center' },
   over: { position: 'absolute', top: 0, left: 0, overflow: 'hidden' },
   centred: { alignItems: 'center', justifyContent: 'center' },

@@ -1,10 +1,6 @@
-import type { ComponentProps } from 'react';
-import Animated from 'react-native-reanimated';
 import Svg, { Path } from 'react-native-svg';
 import { useTheme } from '../../../../theme/useTheme';
 import { getScaledImageByWidth } from '../../../../utils/sizes';
-
-const AnimatedPath = Animated.createAnimatedComponent(Path);
 
 /** Reaches a little beyond both sides of the screen. */
 function useArc(height: number) {
@@ -17,14 +13,13 @@ function useArc(height: number) {
   };
 }
 
-/** Above the band, in its colour. */
-export function TopArc({ animatedProps }: Pick<ComponentProps<typeof AnimatedPath>, 'animatedProps'>) {
+/** The white page above the band, whose colour shows below the curve. It laps over the band's edge by a point. */
+export function TopArc() {
+  const { WHITE } = useTheme().CLRS;
+  const arc = useArc(40);
   return (
-    <Svg {...useArc(40)}>
-      <AnimatedPath
-        d="M0 40H375V26.7521C260.281 -8.91737 114.719 -8.91737 0 26.7521V40Z"
-        animatedProps={animatedProps}
-      />
+    <Svg {...arc} style={[arc.style, { marginTop: -1 }]}>
+      <Path d="M0 0H375V26.7521C260.281 -8.91737 114.719 -8.91737 0 26.7521V0Z" fill={WHITE} />
     </Svg>
   );
 }

@@ -30,7 +30,7 @@ export function MentalMathVisual({ width, height }: { width: number; height: num
     <View style={{ width, height, transform: [{ translateY: 2 * GUTTER }] }}>
       <RemoteImage {...SMART_PHONE_FRAME_IMG} {...frame} alt="" />
       <View style={[styles.film, frame, { top: 0.0125 * frame.height, borderRadius: 2.5 * GUTTER }]}>
-        <Film url={FILM} plays style={StyleSheet.absoluteFill} />
+        <Film url={FILM} plays style={frame} />
       </View>
     </View>
   );
