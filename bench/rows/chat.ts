@@ -40,7 +40,9 @@ async function openFilled(bench: Bench, count: number, message: (n: number) => o
   ];
   await control(bench, 'state', 'PATCH', { students: { 'st-101': { enrolled_courses } } });
   await open({ as: 'par-1', child: 'st-101' });
-  const chat = page.getByRole('button', { name: /^Chat with teacher/ });
+  // The round button of the other tabs goes down before it opens anything.
+  await page.getByRole('tab', { name: 'Account' }).tap();
+  const chat = page.getByRole('button', { name: /Chat with/ }).last();
   await chat.click({ trial: true });
   return chat;
 }
