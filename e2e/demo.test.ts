@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, skipSplash } from './calls.ts';
+import { argsOf, button, skipSplash } from './calls.ts';
 import { expect, NOON, test } from './test.ts';
 
 const CHILD = '/api/v1.3/students/st-102/';
@@ -11,7 +11,7 @@ const submit = (page: Page) => button(page, 'Submit');
 
 async function openForm(page: Page) {
   await skipSplash(page);
-  await button(page, 'Book a Free Class').click();
+  await button(page, 'Book a Free Class').dblclick();
   await expect(title(page)).toBeVisible();
 }
 
@@ -50,6 +50,8 @@ test('a class is booked in one go, however often the buttons are pressed', async
   await expect(page.getByText('Math class booked!')).toBeVisible();
   await back(page);
   await expect(page.getByText('Submit')).toHaveCount(0);
+  const asked = (await requests()).filter(({ body }) => body?.action === 'request_a_demo');
+  expect(asked).toHaveLength(1);
   const sent = await booked(requests);
   expect(sent).toHaveLength(1);
   expect(sent[0]?.body).toMatchObject({
@@ -107,6 +109,30 @@ test('a new number is checked on the way, and the right code books', async ({ op
   expect(await booked(requests)).toHaveLength(1);
 });
 
+test('a number costs nothing that was typed while the line is down, and no code when the service knows it', async ({
+  open,
+  page,
+  control,
+  requests,
+}) => {
+  const change = { method: 'PATCH', path: '/api/v1.3/parents/par-1/' };
+  await control('state', { parents: { 'par-1': { is_phone_verified: false } } }, 'PATCH');
+  await open({ as: 'par-1', child: 'st-102' });
+  await openForm(page);
+  await fill(page);
+  await field(page, 'Mobile number').fill('7400999888');
+  await control('answers', { ...change, drop: 'before', times: 1 });
+  await submit(page).click();
+  await expect(page.getByText('Please check your internet connection')).toBeVisible();
+  await expect(field(page, 'Mobile number')).toHaveValue('7400999888');
+  await expect(field(page, 'School')).toHaveValue('Elm Park Primary, York, UK');
+
+  await control('answers', { ...change, merge: { is_phone_verified: true } });
+  await submit(page).click();
+  await expect(page.getByText('Math class booked!')).toBeVisible();
+  expect(await booked(requests)).toHaveLength(1);
+});
+
 test('who leaves is asked once, and a session that ends asks nothing', async ({ open, page, control }) => {
   await open({ as: 'par-1', child: 'st-102' });
   await openForm(page);
@@ -127,7 +153,7 @@ test('who leaves is asked once, and a session that ends asks nothing', async ({ 
   await expect(button(page, 'Stay back')).toHaveCount(0);
 });
 
-test('a family in the US answers a few questions first', async ({ open, page }) => {
+test('a family in the US answers a few questions first', async ({ open, page, requests }) => {
   await open({ as: 'par-3', child: 'st-301' });
   await skipSplash(page);
   await button(page, 'Book a Free Class').click();
@@ -138,6 +164,13 @@ test('a family in the US answers a few questions first', async ({ open, page }) 
   await questions.getByRole('button', { name: 'Done' }).click();
   await expect(title(page)).toBeVisible();
   await expect(button(page, /Child name, Leo/)).toBeVisible();
+  await pickTime(page);
+
+  await open({ as: 'par-3', child: 'st-301', links: 'on', link: 'pendra:///demo-form?studentId=../../parents/par-1' });
+  await skipSplash(page);
+  await expect(button(page, /Child name, Leo/)).toBeVisible();
+  await pickTime(page);
+  expect((await requests()).filter(({ path, query }) => /par-1/.test(path + JSON.stringify(query)))).toEqual([]);
 });
 
 const BOOKED = { can_schedule: false, device_availability: true, can_reschedule: true };
@@ -153,9 +186,13 @@ test('the family meets its teacher, says that it will come, and moves the class 
   await control('state', { students: { 'st-102': { products } } }, 'PATCH');
   await open({ as: 'par-1', child: 'st-102' });
   await skipSplash(page);
-  await button(page, 'Get WhatsApp updates').last().click();
+  await button(page, 'Get WhatsApp updates').last().dblclick();
   await expect(button(page, 'Get WhatsApp updates')).toHaveCount(0);
   await control('demo-teacher', { child: 'st-102' });
+  await button(page, 'Add to Calendar').last().click();
+  await button(page, 'Cancel').click();
+  // Sooner, it would be the second half of a double tap.
+  await page.clock.runFor(400);
   await button(page, 'Add to Calendar').last().click();
   await button(page, 'Save').click();
   await expect(page.getByText('meet Priya!')).toBeVisible();
@@ -165,10 +202,13 @@ test('the family meets its teacher, says that it will come, and moves the class 
   await expect(page.getByText('Something went wrong')).toBeVisible();
   await button(page, 'I’ll be there!').dblclick();
   await expect(button(page, 'I’ll be there!')).toHaveCount(0);
-  const told = (await requests(CHILD)).map(
-    ({ body }) => (body as { demo_product_fields_map?: object })?.demo_product_fields_map,
-  );
-  expect(told.filter(Boolean)).toEqual([{ added_to_calendar: true }, { rsvp_status: true }, { rsvp_status: true }]);
+  const told = (await requests(CHILD)).map(({ body }) => body?.attributes ?? body?.demo_product_fields_map);
+  expect(told.filter(Boolean)).toEqual([
+    { get_whatsapp_notification: true },
+    { added_to_calendar: true },
+    { rsvp_status: true },
+    { rsvp_status: true },
+  ]);
 
   await button(page, 'About Me').click();
   await expect(page.getByText('1240 classes taken')).toBeVisible();
@@ -190,4 +230,57 @@ test('the family meets its teacher, says that it will come, and moves the class 
   await submit(page).click();
   await expect(page.getByText('Math class booked!').or(page.getByText('meet Priya!'))).toBeVisible();
   expect((await booked(requests)).at(-1)?.body).toMatchObject({ demo_product_fields_map: { is_rescheduled: true } });
+});
+
+test('for Sam, right after a restart, the form of a class that moves fills itself', async ({
+  open,
+  page,
+  control,
+  requests,
+}) => {
+  const products = [{ product: 'MTH_ONLINE_WT_TCHR', ...BOOKED, last_demoed_on: inHours(26) }, { product: 'CODING' }];
+  await control('state', { students: { 'st-301': { products } } }, 'PATCH');
+  await open({ as: 'par-3', child: 'st-301' });
+  await skipSplash(page);
+  const ask = async () => {
+    await button(page, 'Reschedule Options').click();
+    await button(page, 'Reschedule Class').click();
+  };
+  await ask();
+  await button(page, 'No').click();
+  await expect(page.getByText(/are you sure you want to reschedule/)).toHaveCount(0);
+  expect((await requests()).filter(({ method }) => method === 'PATCH')).toEqual([]);
+  await ask();
+  await button(page, 'Yes').click();
+  await expect(field(page, 'Child name')).toHaveValue('Leo');
+  await pickTime(page);
+});
+
+test.describe('in New York', () => {
+  test.use({ timezoneId: 'America/New_York' });
+  test('a class in a minute is told in the phone’s time, kept in the calendar’s, and gone when it has begun', async ({
+    open,
+    page,
+    control,
+  }) => {
+    const math = { product: 'MTH_ONLINE_WT_TCHR', ...BOOKED, rsvp_status: true, last_demoed_on: inHours(0) + 60 };
+    await control('state', { students: { 'st-102': { products: [math, { product: 'CODING' }] } } }, 'PATCH');
+    await control('demo-teacher', { child: 'st-102', teacher: 'Tom' });
+    await open({ as: 'par-1', child: 'st-102' });
+    await skipSplash(page);
+    await expect(page.getByText('He will be taking your Math class today')).toBeVisible();
+    await expect(page.getByText('7:01 AM', { exact: true })).toBeVisible();
+    await expect(page.getByText('Math Class on Tue, 7:01 am')).toBeVisible();
+    await button(page, 'Ok Sure!').click();
+    await button(page, 'Save').click();
+    await expect(button(page, 'Ok Sure!')).toHaveCount(0);
+    const [[event] = []] = await argsOf<[{ startDate: string; endDate: string }]>(page, 'calendar.add');
+    expect(event).toMatchObject({ startDate: '2027-01-12T12:01:00.000Z', endDate: '2027-01-12T13:01:00.000Z' });
+
+    await page.clock.fastForward(90_000);
+    await expect(page.getByText(/meet Tom!|Math Class on/)).toHaveCount(0);
+    await page.evaluate(() => window.device?.openLink('pendra:///teacher-profile'));
+    await expect(page.getByRole('tab', { name: 'Learn', selected: true })).toBeVisible();
+    await expect(page.getByText('Tovalen Certified Expert')).toHaveCount(0);
+  });
 });

@@ -35,7 +35,9 @@ test('an elective is read about, and assigned once', async ({ open, page, contro
     { action: 'assign', action_data: { course_stream: 'MATH', course_type: 'ELECTIVES' }, programId: 'el-3' },
   ]);
 
+  // The page that leaves has a way to all electives as well.
   await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByText('What will Asha learn?')).toHaveCount(0);
   await page.getByRole('button', { name: 'All electives' }).click();
   await expect(page.getByText('1 ASSIGNED. 0 COMPLETED.')).toBeVisible();
 });
@@ -52,7 +54,7 @@ test('pages lie on top of each other, and each step back shows the one before', 
   await next.click();
   await expect(page.getByText(/catch the charts that lie/).first()).toBeVisible();
   await back(page);
-  await expect(page.getByText('Yes.')).toBeVisible();
+  await expect(page.getByText('Yes.').first()).toBeVisible();
   await back(page);
   await expect(page.getByRole('tab', { name: 'Play' })).toBeVisible();
 });

@@ -57,3 +57,42 @@ test('a child without classes is invited to a free one', async ({ open, page, co
   await page.getByRole('button', { name: 'Book a Free Class' }).click();
   await expect(page.getByText(/studentId: st-102|Ben/).first()).toBeVisible();
 });
+
+test('what can’t be had costs itself, and a session that ends leaves nothing of a card', async ({
+  open,
+  page,
+  control,
+}) => {
+  const { id } = (await control('answers', { method: 'GET', path: SUMMARY, status: 500 })) as { id: number };
+  await control('answers', {
+    ...{ method: 'GET', path: '/api/v1.3/students/*/belts-summary/', status: 500 },
+    query: { timeline: 'previous' },
+  });
+  await open({ as: 'par-1', child: 'st-101' });
+  await skipSplash(page);
+  await page.getByRole('tab', { name: 'Wins' }).click();
+  await control(`answers/${id}`, undefined, 'DELETE');
+  await page.getByRole('button', { name: 'Retry' }).click();
+
+  await page.getByRole('button', { name: 'About Green belt' }).click();
+  for (const name of ['Eligibility', 'Significance', 'Journey', 'Upgrade'])
+    await expect(page.getByText(name, { exact: true })).toBeVisible();
+  await expect(page.getByText(/PAST PROGRAMS|Retry|wrong/i)).toHaveCount(0);
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('Eligibility')).toHaveCount(0);
+
+  const ladder = { method: 'GET', path: '/api/v1.3/students/*/belts-summary/', query: { program_id: '31' } };
+  const refused = (await control('answers', { ...ladder, status: 500 })) as { id: number };
+  await page.getByRole('button', { name: /Next belt/ }).click();
+  await expect(page.getByRole('button', { name: 'Retry' })).toBeVisible();
+  await control(`answers/${refused.id}`, undefined, 'DELETE');
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await expect(page.getByText('Mastered 10 goals')).toBeInViewport();
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('Mastered 10 goals')).toHaveCount(0);
+
+  await control('session', { expire: 'both' });
+  await page.getByRole('button', { name: 'Primes' }).click();
+  await expect(page.getByRole('tab')).toHaveCount(0);
+  await expect(page.getByText(/Primes|COOL FACTS/)).toHaveCount(0);
+});

@@ -16,7 +16,7 @@ export function Confirmation({ activeProduct, teacherFirstName, genderPronoun }:
   const { hasConfirmed, isAddedInCalendar, sending, confirm, addToCalendar } = useClassAnswers(activeProduct);
   const open = useOpenRoute();
   if (hasConfirmed && isAddedInCalendar) return null;
-  const buttons = [styles.row, { gap: GUTTER, marginTop: GUTTER }];
+  const buttons = [styles.row, { gap: GUTTER / 2, marginTop: GUTTER }];
   if (hasConfirmed)
     return (
       <Bubble>

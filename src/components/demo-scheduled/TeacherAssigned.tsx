@@ -24,17 +24,18 @@ type Props = { activeProductData: ActiveProductData; username?: string };
 
 /** The family meets the teacher, and gets all it needs to be there. */
 export function TeacherAssigned({ activeProductData, username }: Props) {
-  const { GUTTER } = useTheme().LAYOUT;
+  const { GUTTER, DEVICE_WIDTH } = useTheme().LAYOUT;
   const { activeProduct, label, slot, daysRemaining } = activeProductData;
   const { teacher, profile_pic_url: photo } = activeProduct.teacher_profile ?? {};
   const isHer = teacher?.gender === 'FEMALE';
   const teacherFirstName = teacher?.first_name?.trim() ?? '';
   const open = useOpenRoute();
   const size = 5 * GUTTER;
+  const side = (DEVICE_WIDTH < 360 ? 1 : 1.5) * GUTTER;
   return (
     <Container>
       <Background />
-      <View style={{ padding: 1.5 * GUTTER, gap: 1.5 * GUTTER }}>
+      <View style={{ padding: 1.5 * GUTTER, paddingHorizontal: side, gap: 1.5 * GUTTER }}>
         <View style={[styles.row, { gap: GUTTER }]}>
           <View style={styles.rest}>
             <Text size="xlarge" weight="bold" role="heading">

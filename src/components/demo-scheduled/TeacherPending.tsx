@@ -29,11 +29,11 @@ export function TeacherPending({ activeProductData }: { activeProductData: Activ
   const white = { color: COLORS.WHITE, weight: 'bold' } as const;
   return (
     <Container>
-      <View style={{ height: 1.4 * monitor.height, backgroundColor: COLORS.CARIBBEAN_GREEN }}>
+      <View style={{ minHeight: 1.4 * monitor.height, backgroundColor: COLORS.CARIBBEAN_GREEN }}>
         <View style={[styles.monitor, { right: -monitor.width / 60 }]}>
           <RemoteImage {...MONITOR_IMG} {...monitor} alt="" />
         </View>
-        <View style={[styles.groups, { paddingHorizontal: 1.5 * GUTTER, paddingVertical: 1.5 * GUTTER }]}>
+        <View style={[styles.groups, { padding: 1.5 * GUTTER, gap: GUTTER }]}>
           <View style={styles.start}>
             <Text {...white} size="xlarge" role="heading">{`${label} class booked!`}</Text>
             <Text {...white}>{`${format(slot, 'EEE, d MMM')} / ${format(slot, 'h:mm a')}`}</Text>
@@ -106,7 +106,7 @@ function Row({ label, icon, tick, isDone, onPress }: RowProps) {
 
 const styles = StyleSheet.create({
   monitor: { position: 'absolute', bottom: 0 },
-  groups: { flex: 1, justifyContent: 'space-between' },
+  groups: { flexGrow: 1, justifyContent: 'space-between' },
   start: { alignItems: 'flex-start' },
   row: { flexDirection: 'row', alignItems: 'center' },
   done: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(255, 255, 255, 0.3)' },

@@ -12,7 +12,7 @@ export function Bar({ height, homeTabs, children }: PropsWithChildren<{ height: 
   const { bottom } = useInsets();
   return (
     <View style={[styles.bar, { paddingBottom: homeTabs ? 0 : bottom }]}>
-      <Container inherit={false} gutterX={1} style={[styles.row, { height, gap: GUTTER }]}>
+      <Container inherit={false} gutterX={1} style={[styles.row, { height, gap: GUTTER / 2 }]}>
         {children}
       </Container>
     </View>

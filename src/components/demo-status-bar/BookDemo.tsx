@@ -20,7 +20,7 @@ type Props = {
 };
 
 export function BookDemo({ studentId, infoText, homeTabs, closeBottomSheet }: Props) {
-  const { GUTTER, BTN_DEPTH } = useTheme().LAYOUT;
+  const { GUTTER, BTN_DEPTH, DEVICE_WIDTH } = useTheme().LAYOUT;
   const { dispatch, getState } = useAppStore();
   const open = useOpenRoute();
 
@@ -37,12 +37,20 @@ export function BookDemo({ studentId, infoText, homeTabs, closeBottomSheet }: Pr
     if (closeBottomSheet) closeBottomSheet(go);
     else go();
   };
+  // Beside a wide button the words would need more lines than the bar has.
+  const isNarrow = DEVICE_WIDTH < 360;
   return (
     <Bar height={4 * GUTTER + BTN_DEPTH} homeTabs={homeTabs}>
       <View style={styles.text}>
         <Text renderAs="cta3">{infoText}</Text>
       </View>
-      <Button size="small" alignSelf="center" label="Book a Free Class" onPress={book} />
+      <Button
+        size={isNarrow ? 'xsmall' : 'small'}
+        paddingHorizontalOverride={isNarrow ? 0.75 * GUTTER : undefined}
+        alignSelf="center"
+        label="Book a Free Class"
+        onPress={book}
+      />
     </Bar>
   );
 }

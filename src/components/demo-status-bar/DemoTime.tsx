@@ -37,6 +37,7 @@ export function DemoTime({ student, homeTabs }: { student: StudentRecord; homeTa
         <Pressable
           label="Reschedule Options"
           aria-label="Reschedule Options"
+          alignSelf="center"
           hitSlop={GUTTER}
           onPress={() => open(DEMO_RESCHEDULE_MODAL, { teacherProfile, activeProduct })}
         >

@@ -193,12 +193,13 @@ export const space = {
     shape(`M${w - 11} 4L${w - 30} 9L${w - 11} 15Z`, C.ORANGE_4) +
     put(flying(), 43, 35, 30, { turn: 66 }),
 
+  // White texts begin on the left and reach over it: there it is calm and dark.
   monitor: (w, h) =>
-    box(w / 2 - 22, h - 30, 44, 24, 2, '#C6CEE6') +
-    box(w / 2 - 48, h - 10, 96, 9, 4.5, '#939DB5') +
-    box(8, 2, w - 16, h - 28, 11, INK) +
-    box(16, 10, w - 32, h - 44, 5, fade(C.BLUE_2, C.BLUE_4)) +
-    art('woman-teacher-medium', w / 2, h / 2 - 13, 98) +
+    box(w / 2 - 22, h - 30, 44, 24, 2, '#00906A') +
+    box(w / 2 - 48, h - 10, 96, 9, 4.5, '#007A59') +
+    box(8, 2, w - 16, h - 28, 11, '#00664B') +
+    box(16, 10, w - 32, h - 44, 5, fade('#00A077', '#00835F')) +
+    art('woman-teacher-medium', w - 78, h / 2 - 13, 98) +
     box(w - 62, 18, 38, 15, 7.5, '#F8312F') +
     disc(w - 54, 25.5, 2.5, C.WHITE) +
     line(`M${w - 47} 25.500H${w - 31}`, C.WHITE, 2.5),

@@ -40,7 +40,7 @@ export function Belts({ data }: { data?: BeltSummary }) {
                 <RemoteImage {...BELT_BLACK_IMG} {...size} resizeMode="contain" opacity={0.2} greyscale alt="" />
               )}
             </View>
-            <View style={{ gap: GUTTER / 2 }}>
+            <View style={[styles.rest, { gap: GUTTER / 2 }]}>
               <ProgressBar
                 width={CONTAINER_WIDTH - 11 * GUTTER}
                 height={0.25 * GUTTER}
@@ -60,4 +60,4 @@ export function Belts({ data }: { data?: BeltSummary }) {
   );
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center' } });
+const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center' }, rest: { flex: 1 } });

@@ -15,7 +15,7 @@ import { ProgramSummary } from './ProgramSummary';
 function Ladder({ route }: ModalProps<typeof BELT_DETAIL_MODAL>) {
   const { currentBelt, studentId } = route.params;
   const { program_id, program_name, achieved = 0, total = 0, last_achieved } = currentBelt;
-  const { GUTTER, DEVICE_HEIGHT } = useTheme().LAYOUT;
+  const { GUTTER, DEVICE_HEIGHT, DEVICE_WIDTH } = useTheme().LAYOUT;
   const {
     resource,
     data = [],
@@ -32,7 +32,7 @@ function Ladder({ route }: ModalProps<typeof BELT_DETAIL_MODAL>) {
         </Text>
         <View style={[styles.row, { gap: GUTTER / 2 }]}>
           <ProgressBar
-            width={13 * GUTTER}
+            width={(DEVICE_WIDTH < 360 ? 11 : 13) * GUTTER}
             height={0.25 * GUTTER}
             progress={shareOf(achieved, total)}
             backgroundColor="GREY_2"

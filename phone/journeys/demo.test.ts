@@ -1,0 +1,25 @@
+import { test } from '../test.ts';
+
+test('a free class is booked, and the family meets its teacher', async ({ open, control }) => {
+  const phone = await open({ as: 'par-1', child: 'st-102' });
+  await phone.press('Book a Free Class');
+  await phone.press('Day');
+  await phone.press('14 Jan');
+  await phone.press('09:30 am');
+  await phone.gone('Select a time');
+  await phone.write('School', 'elm');
+  await phone.press('Elm Park Primary, York, UK');
+  await phone.bring('Yes');
+  await phone.press('Yes');
+  await phone.press('Submit');
+  await phone.see('Math class booked!');
+
+  await control('demo-teacher', { child: 'st-102' });
+  await phone.press('Get WhatsApp updates');
+  await phone.press('I’ll be there!');
+  await phone.see('Ok Sure!');
+  await phone.press('About Me');
+  await phone.see('1240 classes taken');
+  await phone.back();
+  await phone.see('Ok Sure!');
+});
