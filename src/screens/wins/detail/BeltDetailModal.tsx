@@ -32,7 +32,7 @@ function Ladder({ route }: ModalProps<typeof BELT_DETAIL_MODAL>) {
         </Text>
         <View style={[styles.row, { gap: GUTTER / 2 }]}>
           <ProgressBar
-            width={(DEVICE_WIDTH < 360 ? 11 : 13) * GUTTER}
+            width={(DEVICE_WIDTH < 360 ? 10 : 13) * GUTTER}
             height={0.25 * GUTTER}
             progress={shareOf(achieved, total)}
             backgroundColor="GREY_2"
