@@ -59,9 +59,11 @@ test('a booked class takes the top of the page until it begins', async ({ open, 
   await skipSplash(page);
   await expect(page.getByText('Math class booked!')).toBeVisible();
   await expect(page.getByText('Class Booked').first()).toBeVisible();
+  await expect(page.getByText('Math Class on')).toBeVisible();
   await page.clock.fastForward(150_000);
   await expect(page.getByText('Master Math with Tovalen’s live classes')).toBeVisible();
-  await expect(page.getByText('Math class booked!')).toHaveCount(0);
+  for (const gone of ['Math class booked!', 'Class Booked', 'Math Class on'])
+    await expect(page.getByText(gone)).toHaveCount(0);
 });
 
 test('answers run no scripts, and their links lead outside or nowhere', async ({ open, page, control }) => {
