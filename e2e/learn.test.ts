@@ -158,7 +158,7 @@ for (const { course, heading } of [
 
 test('a coding course may lack almost everything', async ({ open, page, control }) => {
   const name = 'Robots, rockets and everything between 1';
-  const curriculum = [{ course_name: name, illustration_url: `${HERE}/pic/none.png` }];
+  const curriculum = [{ course_name: name, illustration_url: `${HERE}/pic/none.svg` }];
   const coding = { curriculum, projects: [], pointers: [], pricing: [], faq: [], detailed_curriculum: null };
   await control('state', { learnPages: { coding } }, 'PATCH');
   await open({ as: 'par-1', child: 'st-102', links: 'on', link: 'pendra:///learn/coding-course' });
