@@ -96,6 +96,9 @@ export async function touchAgain({ page, slow }: Bench, opener: Locator, text: s
   return touchToText(page, opener, text, how.press);
 }
 
+/** A button that is a key sinks and rises for 200 ms before it acts; a screen reader's press doesn't wait for that. */
+export const AS_KEY: Again = { press: (key) => key.dispatchEvent('click') };
+
 /** The project's aims for what scrolls; `open` gives something in it. */
 export const scrollRows = (name: string, open: (bench: Bench) => Promise<Locator>, distance?: number): Row[] => {
   const measure = async (bench: Bench) => {

@@ -1,5 +1,5 @@
 import type { Bench, Row } from '../bench.ts';
-import { scrollRows, touchAgain } from '../measures.ts';
+import { AS_KEY, scrollRows, touchAgain } from '../measures.ts';
 
 const CHANNEL = 't-7_par-1';
 const NEWEST = 'The newest message';
@@ -70,7 +70,7 @@ export const rows: Row[] = [
     name: 'Touch to a chat of 2,000 messages, slowed 4 times',
     aim: 200,
     unit: 'ms',
-    measure: async (bench) => touchAgain(bench, await openFilled(bench, 2000, text), NEWEST),
+    measure: async (bench) => touchAgain(bench, await openFilled(bench, 2000, text), NEWEST, AS_KEY),
   },
   ...scrollRows('Chat of 2,000 messages', openScrolled(2000, text)),
   ...scrollRows('Chat of 300 photos', openScrolled(300, photo)),

@@ -1,5 +1,5 @@
 import type { Bench, Row } from '../bench.ts';
-import { scrollRows, touchAgain } from '../measures.ts';
+import { AS_KEY, scrollRows, touchAgain } from '../measures.ts';
 import { framesOf, isLate } from './sheets.ts';
 
 const BEN = { as: 'par-1', child: 'st-102' };
@@ -52,14 +52,10 @@ export const rows: Row[] = [
     },
   },
   {
-    // The key sinks and rises first, which takes 200 ms; a screen reader's press doesn't wait for that.
     name: 'Maths page: press to its first section, slowed 4 times, data at hand',
     aim: 200,
     unit: 'ms',
-    measure: async (bench) =>
-      touchAgain(bench, await openLearn(bench), 'Give Ben an early math headstart', {
-        press: (key) => key.dispatchEvent('click'),
-      }),
+    measure: async (bench) => touchAgain(bench, await openLearn(bench), 'Give Ben an early math headstart', AS_KEY),
   },
   ...scrollRows('Learn tab before the first class', openLearn, 4000),
   ...scrollRows('Maths page', openPage('learn/math-course', 'outperform'), 4000),

@@ -1,6 +1,6 @@
 import type { Bench, Row } from '../bench.ts';
 import { countDrawings } from '../drawings.ts';
-import { touchToText } from '../measures.ts';
+import { AS_KEY, touchAgain, touchToText } from '../measures.ts';
 
 const ASHA = { as: 'par-1', child: 'st-101' };
 
@@ -45,11 +45,7 @@ export const rows: Row[] = [
     aim: 200,
     unit: 'ms',
     async measure(bench) {
-      const { page, slow } = bench;
-      const card = await openPlay(bench);
-      await page.waitForTimeout(2000);
-      await slow(4);
-      return touchToText(page, card, 'Pick a table');
+      return touchAgain(bench, await openPlay(bench), 'Pick a table', AS_KEY);
     },
   },
   {
