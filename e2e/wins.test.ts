@@ -1,4 +1,4 @@
-import { skipSplash } from './calls.ts';
+import { button, skipSplash } from './calls.ts';
 import { expect, test } from './test.ts';
 
 const SUMMARY = '/api/v1.3/students/st-101/reward-summary/';
@@ -95,4 +95,48 @@ test('what can’t be had costs itself, and a session that ends leaves nothing o
   await page.getByRole('button', { name: 'Primes' }).click();
   await expect(page.getByRole('tab')).toHaveCount(0);
   await expect(page.getByText(/Primes|COOL FACTS/)).toHaveCount(0);
+});
+
+test('what a practice has won is there at the next visit, and the old list until then', async ({
+  open,
+  page,
+  control,
+  requests,
+}) => {
+  await open({ as: 'par-1', child: 'st-101', links: 'on', game: 'buttons' });
+  await skipSplash(page);
+  await page.getByRole('tab', { name: 'Wins' }).click();
+  await expect(button(page, 'Primes')).toBeVisible();
+  await page.evaluate(() => window.device?.openLink('pendra:///numdojo'));
+  await button(page, 'Addition: Carry over').click();
+  await page.clock.runFor(1500);
+  await button(page, 'Play now').click();
+  await button(page, 'GAME_FINISHED').first().click();
+  await expect(page.getByTestId('heard')).toContainText('closeEvent');
+  await button(page, 'GAME_OVER').click();
+  const { id } = (await control('answers', { method: 'GET', path: SUMMARY, delay: 'hold' })) as { id: number };
+  await button(page, 'Continue').click();
+  await expect(page.getByText('Name an angle')).toBeVisible();
+  expect(await requests(SUMMARY)).toHaveLength(1);
+  await button(page, 'Close').click();
+  await expect(page.getByText('Name an angle')).toHaveCount(0);
+  await page.evaluate(() => window.device?.back());
+  await page.getByRole('tab', { name: 'Wins' }).click();
+  await expect(button(page, 'Primes')).toBeVisible();
+  await control(`answers/${id}`, undefined, 'DELETE');
+  await expect.poll(async () => (await requests(SUMMARY)).length).toBe(2);
+});
+
+test('a family in the US is led to the assessment, with the form’s lists asked for first', async ({
+  open,
+  page,
+  requests,
+}) => {
+  await open({ as: 'par-3', child: 'st-301' });
+  await skipSplash(page);
+  await page.getByRole('tab', { name: 'Wins' }).click();
+  await button(page, 'Book a Free Class').click();
+  await expect(page.locator('iframe[title^="A few questions"]')).toBeVisible();
+  const asked = (await requests()).map(({ path }) => path);
+  expect(asked.filter((path) => /slots|\/students\/$/.test(path))).toHaveLength(2);
 });

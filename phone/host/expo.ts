@@ -16,7 +16,6 @@ const QUIET = [
   'ExpoVideo',
   'ExpoImage',
   'ExpoLinearGradient',
-  'ExpoCalendar',
   'ExpoSharing',
   'ExpoNotificationsEmitter',
   'ExpoNotificationsHandlerModule',
@@ -78,6 +77,7 @@ export function makeExpo({ os, realm, time, app, requests, storage }: Parts) {
     'expo-modules-core',
   );
   const files = new Map([['file:///cache/photo.jpg', 'the photo']]);
+  const events: Any[] = [];
   const secret = (key: string) => `secret:${key}`;
 
   const known: Record<string, Record<string, unknown>> = {
@@ -111,6 +111,16 @@ export function makeExpo({ os, realm, time, app, requests, storage }: Parts) {
       appOwnership: null,
       statusBarHeight: 0,
       systemFonts: [],
+    },
+    ExpoCalendar: {
+      requestCalendarPermissionsAsync: async () => ({ granted: true, status: 'granted' }),
+      getCalendarsAsync: async () => [{ id: '1' }],
+      getEventsAsync: async () => events,
+      // Android's dialog doesn't tell what became of it.
+      createEventInCalendarAsync: async (event: Any) => {
+        events.push(event);
+        return { action: os === 'ios' ? 'saved' : 'done' };
+      },
     },
     ExpoApplication: {
       applicationId: app.id,

@@ -17,9 +17,10 @@ test('a free class is booked, and the family meets its teacher', async ({ open, 
   await control('demo-teacher', { child: 'st-102' });
   await phone.press('Get WhatsApp updates');
   await phone.press('I’ll be there!');
-  await phone.see('Ok Sure!');
+  await phone.press('Ok Sure!');
+  await phone.gone('Ok Sure!');
   await phone.press('About Me');
   await phone.see('1240 classes taken');
   await phone.back();
-  await phone.see('Ok Sure!');
+  await phone.see('Login now using the details');
 });
