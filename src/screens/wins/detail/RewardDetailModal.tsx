@@ -17,7 +17,9 @@ type Props = { metaInfo: ElementReward['meta']; count: number; subTitle?: string
 /** What a won element or chip is, and what it can. */
 function RewardDetail({ metaInfo, count, subTitle, themeColumn }: Props) {
   const { LAYOUT, CLRS } = useTheme();
-  const { GUTTER } = LAYOUT;
+  const { GUTTER, DEVICE_HEIGHT } = LAYOUT;
+  // On a short phone the card leaves room for the glow above it.
+  const space = (DEVICE_HEIGHT < 600 ? 0.5 : 1) * GUTTER;
   const { display_name, reward_url, theme, content = [], cool_facts = [] } = metaInfo;
   const rule = <View style={{ width: 1, height: 2 * GUTTER, backgroundColor: CLRS.GREY_2 }} />;
   const counter = { minWidth: 1.5 * GUTTER, height: 1.5 * GUTTER, borderRadius: GUTTER / 2 };
@@ -25,7 +27,7 @@ function RewardDetail({ metaInfo, count, subTitle, themeColumn }: Props) {
   return (
     <OverGlow url={reward_url}>
       <ModalContainer
-        style={{ paddingTop: 3.75 * GUTTER, paddingHorizontal: 1.5 * GUTTER, paddingBottom: 1.5 * GUTTER }}
+        style={{ paddingTop: 3.75 * GUTTER, paddingHorizontal: GUTTER / 2 + space, paddingBottom: 1.5 * space }}
       >
         <Text renderAs="h3" align="center" role="heading">
           {display_name}
@@ -35,7 +37,7 @@ function RewardDetail({ metaInfo, count, subTitle, themeColumn }: Props) {
             {subTitle}
           </Text>
         )}
-        <View style={[styles.row, { marginVertical: GUTTER, gap: GUTTER }]}>
+        <View style={[styles.row, { marginVertical: space, gap: GUTTER }]}>
           <Stat label="Count">
             <View style={[styles.middle, counter, { backgroundColor: theme.hex, paddingHorizontal: GUTTER / 4 }]}>
               <Text renderAs="cta2">{count}</Text>
@@ -62,7 +64,7 @@ function RewardDetail({ metaInfo, count, subTitle, themeColumn }: Props) {
             </View>
           ))}
         </View>
-        <View style={[styles.middle, { marginTop: GUTTER, marginBottom: GUTTER / 2, gap: GUTTER / 4 }]}>
+        <View style={[styles.middle, { marginTop: space, marginBottom: space / 2, gap: GUTTER / 4 }]}>
           <Text renderAs="eyebrow2" opacity={0.75}>
             COOL FACTS
           </Text>
