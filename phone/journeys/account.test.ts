@@ -50,6 +50,7 @@ test("a page of the service's own", async ({ open }) => {
 test('all parts of the gallery', async ({ open }) => {
   const phone = await open(MAYA);
   await phone.press('Account');
+  await phone.bring('Component Library');
   await phone.press('Component Library');
   await phone.see('Ticker');
   const titles = ['Text Inputs', 'Calendar', 'Digital Inputs', 'Progress Bar', 'Stars'];
