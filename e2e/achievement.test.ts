@@ -59,7 +59,7 @@ test('WhatsApp may never answer: after two seconds the buttons are back', async 
   await expect(share(page)).toBeDisabled();
   await page.clock.fastForward(2000);
   await expect(share(page)).toBeEnabled();
-  expect(await argsOf(page, 'share.whatsApp')).toHaveLength(1);
+  await expect.poll(() => argsOf(page, 'share.whatsApp')).toHaveLength(1);
 });
 
 test('a published project can be started from its page', async ({ open, page }) => {

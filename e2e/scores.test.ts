@@ -30,6 +30,8 @@ test('each session looks the same from its bar, by a link and from the play tab'
   const shown = async (right: string) => {
     await expect(page.getByText('PERFORMANCE', { exact: true })).toHaveCount(1);
     await expect(page.getByText(`${right}/30`)).toBeVisible();
+    // The tasks, below, come a moment later, and all at once.
+    await expect(page.getByText('/10 correct').last()).toBeVisible();
     return (await page.locator('body').innerText()).split('PERFORMANCE')[1];
   };
   const leave = async () => {
@@ -111,6 +113,9 @@ test('before the first session all is locked, and open as soon as it is played',
   await button(page, 'Play now').click();
   await finishSession(page);
   await button(page, 'Back').click();
+  // A rating is asked for on the way.
+  await expect(button(page, 'I’ll do it later')).toBeVisible();
+  await back(page);
   await expect(page.getByText('80/100')).toBeVisible();
   await expect(bar(page, 'Today: 80')).toBeVisible();
   await expect(button(page, 'Play now')).toHaveCount(0);
