@@ -20,7 +20,8 @@ export async function firstFrameWith(page: Page, selector: string, open: () => P
 /** From the finger's touch to the first frame that shows this text. */
 export async function touchToText(page: Page, touched: Locator, text: string, press = (it: Locator) => it.tap()) {
   const shown = page.evaluate((wanted) => {
-    const path = `//*[normalize-space()=${JSON.stringify(wanted)}]`;
+    const words = JSON.stringify(wanted);
+    const path = `//*[normalize-space()=${words} or text()[normalize-space()=${words}]]`;
     return new Promise<number>((done, fail) => {
       setTimeout(() => fail(new Error(`"${wanted}" never came`)), 20_000);
       const look = (start: number) => {
@@ -88,7 +89,7 @@ type Again = { press?: (it: Locator) => Promise<void>; leave?: () => Promise<voi
 /** From the touch to the text. Once there and back before, so that the second opening has its data at hand. */
 export async function touchAgain({ page, slow }: Bench, opener: Locator, text: string, how: Again = {}) {
   await opener.tap();
-  await page.getByText(text, { exact: true }).last().click({ trial: true });
+  await page.getByText(text).filter({ visible: true }).first().click({ trial: true });
   await page.evaluate(() => window.device?.back());
   await how.leave?.();
   await opener.click({ trial: true });

@@ -27,7 +27,11 @@ test('a year of classes and payments, back to the enrolment', async ({ open, pag
   expect(await month(page, 'Mar 2026').evaluate(roomBelow)).toBeLessThan(100);
   // 96 and 28; seven held or missed, two that cost nothing.
   await expect(month(page, 'Dec 2026')).toHaveText('Dec 2026£124 PAID7 classes');
-  await month(page, 'Dec 2026').dblclick();
+  // Two presses at once, however slow the machine is.
+  await month(page, 'Dec 2026').evaluate((row: HTMLElement) => {
+    row.click();
+    row.click();
+  });
   await expect(page.getByText('25 Dec / 5:30–6:30 PM')).toBeVisible();
   await expect(page.getByText(/Dec \/ 5:30/)).toHaveCount(9);
   await button(page, '£ 96 for 7 classes').click();

@@ -56,6 +56,8 @@ for (const route of LINKED_ROUTES)
     await expect.poll(() => activeChild(page)).toBe(child);
     await back(page);
     if (route.kind.endsWith('tab')) await expect.poll(() => argsOf(page, 'backKey.exit')).toHaveLength(1);
+    // A report whose page has come by then asks for its rating on the way.
+    else if (route.PATH === 'mpr') await expect.poll(lastScreen).toMatch(/^(mpr feedback|account)$/);
     else await expect.poll(lastScreen).toBe(ASKS_FIRST[route.PATH ?? ''] ?? elsewhere);
   });
 
