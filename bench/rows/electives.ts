@@ -32,5 +32,5 @@ export const rows: Row[] = [
       return touchAgain(bench, bench.page.getByRole('button', { name: /Secret codes/ }).first(), '12 hrs');
     },
   },
-  ...scrollRows('Electives: 20 courses of 30 each', openCatalogue),
+  ...scrollRows('Electives: 20 courses of 30 each', openCatalogue, 4000),
 ];

@@ -57,7 +57,7 @@ export const rows: Row[] = [
     unit: 'ms',
     measure: async (bench) => touchAgain(bench, await openLearn(bench), 'Give Ben an early math headstart', AS_KEY),
   },
-  ...scrollRows('Learn tab before the first class', openLearn, 4000),
-  ...scrollRows('Maths page', openPage('learn/math-course', 'outperform'), 4000),
-  ...scrollRows('Coding page', openPage('learn/coding-course', /coding headstart/), 4000),
+  ...scrollRows('Learn tab before the first class', openLearn, 2500),
+  ...scrollRows('Maths page', openPage('learn/math-course', /early math headstart/), 2500),
+  ...scrollRows('Coding page', openPage('learn/coding-course', /coding headstart/), 2500),
 ];

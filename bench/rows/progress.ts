@@ -47,7 +47,7 @@ export const rows: Row[] = [
       await score.click({ trial: true });
       return score;
     },
-    1500,
+    300,
   ),
   {
     name: 'Reports: a touched meeting shows its report, slowed 4 times, data at hand',

@@ -74,6 +74,7 @@ function Catalogue({ curriculum, navType }: Props) {
       data={courses}
       keyExtractor={([name]) => name}
       initialNumToRender={3}
+      maxToRenderPerBatch={1}
       windowSize={5}
       showsVerticalScrollIndicator={false}
       ListHeaderComponent={

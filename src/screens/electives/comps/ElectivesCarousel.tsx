@@ -33,6 +33,10 @@ export function ElectivesCarousel({ data, renderAs = 'primary', categoryName = '
         separatorWidth={GUTTER}
         leftPadding={GUTTER}
         rightPadding={GUTTER}
+        // A catalogue has many rows: none draws more cards than somebody may soon see.
+        initialNumToRender={3}
+        maxToRenderPerBatch={2}
+        windowSize={5}
         renderItem={({ item }) => <Elective data={item} width={width} navType={navType} />}
       />
     </View>
