@@ -235,6 +235,8 @@ test('homework of one of two children: refused, then taken, and told to the teac
   expect(others).toEqual([]);
   expect(second?.body).toMatchObject({ student_id: 'enr-402', problem_description: 'Is this right?' });
   expect(second?.body.homework_id).not.toBe(first?.body.homework_id);
+  const told = (await requests()).filter(({ path, status }) => path.startsWith('/publish/') && status === 200);
+  expect(told.map(({ body }) => body.message?.hwId)).toEqual([second?.body.homework_id]);
   const counts = await requests('/v2/objects/sub-c-local/channels/t-7_par-4');
   const set = counts.filter(({ method }) => method === 'PATCH');
   expect(set.map(({ body }) => body.custom)).toEqual([{ hwCount: 3 }]);
