@@ -1,11 +1,16 @@
 import { cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { BaseDropdown } from './BaseDropdown';
 import { Dropdown } from './Dropdown';
 
-afterEach(cleanup);
+// The presses of a test come at once, however slow the machine is.
+beforeEach(() => void vi.useFakeTimers({ toFake: ['performance'] }));
+afterEach(() => {
+  cleanup();
+  vi.useRealTimers();
+});
 
 /** Its label and handler change with each press, as those of a month do. */
 function Month({ of: Section }: { of: typeof Dropdown | typeof BaseDropdown }) {
