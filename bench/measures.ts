@@ -17,12 +17,16 @@ export async function firstFrameWith(page: Page, selector: string, open: () => P
   ).jsonValue() as Promise<number>;
 }
 
+/** What shows just this text. An upper-case letter counts: a button may be called almost like the screen it opens. */
+function pathTo(text: string) {
+  const words = JSON.stringify(text);
+  return `//*[normalize-space()=${words} or text()[normalize-space()=${words}]]`;
+}
+
 /** From the finger's touch to the first frame that shows this text. */
 export async function touchToText(page: Page, touched: Locator, text: string, press = (it: Locator) => it.tap()) {
-  const shown = page.evaluate((wanted) => {
-    const words = JSON.stringify(wanted);
-    const path = `//*[normalize-space()=${words} or text()[normalize-space()=${words}]]`;
-    return new Promise<number>((done, fail) => {
+  const watch = ([wanted, path]: [string, string]) =>
+    new Promise<number>((done, fail) => {
       setTimeout(() => fail(new Error(`"${wanted}" never came`)), 20_000);
       const look = (start: number) => {
         const found = document.evaluate(path, document, null, XPathResult.FIRST_ORDERED_NODE_TYPE).singleNodeValue;
@@ -37,7 +41,7 @@ export async function touchToText(page: Page, touched: Locator, text: string, pr
       const STARTS = ['pointerdown', 'click'];
       for (const type of STARTS) addEventListener(type, start, true);
     });
-  }, text);
+  const shown = page.evaluate(watch, [text, pathTo(text)] as [string, string]);
   await press(touched);
   return shown;
 }
@@ -89,7 +93,7 @@ type Again = { press?: (it: Locator) => Promise<void>; leave?: () => Promise<voi
 /** From the touch to the text. Once there and back before, so that the second opening has its data at hand. */
 export async function touchAgain({ page, slow }: Bench, opener: Locator, text: string, how: Again = {}) {
   await opener.tap();
-  await page.getByText(text).filter({ visible: true }).first().click({ trial: true });
+  await page.locator(pathTo(text)).filter({ visible: true }).first().click({ trial: true });
   await page.evaluate(() => window.device?.back());
   await how.leave?.();
   await opener.click({ trial: true });
