@@ -19,6 +19,7 @@ test('what was won can be touched, what was not is grey and dead', async ({ open
   await expect(page.getByRole('button', { name: 'Thirteen' })).toBeDisabled();
   await page.getByRole('button', { name: 'Eleven' }).click();
   await expect(page.getByRole('button', { name: 'Eleven' })).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByRole('button', { name: 'Seven' })).toHaveAttribute('aria-selected', 'false');
   await page.getByRole('tab', { name: 'COOL FACTS' }).click();
   await expect(page.getByText('2 is the only even prime.')).toBeVisible();
   await page.keyboard.press('Escape');

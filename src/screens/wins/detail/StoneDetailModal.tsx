@@ -8,6 +8,7 @@ import { Text } from '../../../components/Text';
 import type { STONE_DETAIL_MODAL } from '../../../routes';
 import { useTheme } from '../../../theme/useTheme';
 import { BulletImage, BulletPoint } from './BulletPoint';
+import { makeChoice, useChosen } from './choice';
 import { OverGlow } from './OverGlow';
 import { Power } from './Power';
 import { Stones } from './Stones';
@@ -22,9 +23,10 @@ function StoneDetail({ route, student }: ModalProps<typeof STONE_DETAIL_MODAL>) 
   const { category_id, last_achieved, meta } = route.params.stoneCategory;
   const { GUTTER, DEVICE_HEIGHT } = useTheme().LAYOUT;
   const [tab, setTab] = useState<(typeof TABS)[number]['id']>('STONE_BANK');
-  const [selected, select] = useState(last_achieved?.name ? last_achieved : undefined);
+  const [choice] = useState(() => makeChoice(last_achieved?.name ? last_achieved : undefined));
+  const chosen = useChosen(choice);
   return (
-    <OverGlow url={selected?.reward_url}>
+    <OverGlow url={chosen?.reward_url}>
       <ModalContainer height={0.6 * DEVICE_HEIGHT} style={{ paddingTop: 3.5 * GUTTER }}>
         <Text renderAs="h5" align="center" role="heading">
           {meta.display_name}
@@ -41,7 +43,7 @@ function StoneDetail({ route, student }: ModalProps<typeof STONE_DETAIL_MODAL>) 
           ))}
         </View>
         {tab === 'STONE_BANK' ? (
-          <Stones studentId={student.id} categoryId={category_id} selectedStoneName={selected?.name} onPress={select} />
+          <Stones studentId={student.id} categoryId={category_id} choice={choice} />
         ) : (
           <View style={{ paddingHorizontal: 2.125 * GUTTER, paddingTop: GUTTER }}>
             <BulletPoint

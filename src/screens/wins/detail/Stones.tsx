@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SmallFailure } from '../../../components/Failure';
 import { Pressable } from '../../../components/Pressable';
@@ -6,22 +5,21 @@ import { RemoteImage } from '../../../components/RemoteImage';
 import { FlatListScreen } from '../../../components/screens/FlatListScreen';
 import type { Id } from '../../../constants/records';
 import { useResourceList } from '../../../hooks/useResource';
-import { useSameHandler } from '../../../hooks/useSameHandler';
 import type { Stone } from '../../../store/resources/stoneCategoryExpansion';
 import { toRGBA } from '../../../theme/toRGBA';
 import { useTheme } from '../../../theme/useTheme';
+import { type Choice, useIsChosen } from './choice';
 
-type Props = { studentId: Id; categoryId: Id; selectedStoneName?: string; onPress: (stone: Stone) => void };
+type Props = { studentId: Id; categoryId: Id; choice: Choice };
 
 /** Every stone of a kind, asked for each time it is shown. */
-export function Stones({ studentId, categoryId, selectedStoneName, onPress }: Props) {
+export function Stones({ studentId, categoryId, choice }: Props) {
   const { GUTTER, DEVICE_HEIGHT } = useTheme().LAYOUT;
   const { resource, data, load } = useResourceList(
     'stoneCategoryExpansion',
     { studentId, category_id: categoryId },
     { reads: 'once' },
   );
-  const press = useSameHandler(onPress);
   return (
     <View style={[styles.box, { height: 0.3 * DEVICE_HEIGHT }]}>
       <FlatListScreen
@@ -32,21 +30,17 @@ export function Stones({ studentId, categoryId, selectedStoneName, onPress }: Pr
         keyExtractor={({ name }) => name}
         numColumns={3}
         windowSize={9}
-        extraData={selectedStoneName}
         contentContainerStyle={{ paddingTop: GUTTER / 2, paddingBottom: 1.5 * GUTTER }}
-        renderItem={({ item }) => (
-          <StoneView stone={item} isSelected={item.name === selectedStoneName} onPress={press} />
-        )}
+        renderItem={({ item }) => <StoneView stone={item} choice={choice} />}
       />
     </View>
   );
 }
 
-type StoneProps = { stone: Stone; isSelected: boolean; onPress: (stone: Stone) => void };
-
-const StoneView = memo(function StoneView({ stone, isSelected, onPress }: StoneProps) {
+function StoneView({ stone, choice }: { stone: Stone; choice: Choice }) {
   const { LAYOUT, CLRS } = useTheme();
   const { GUTTER } = LAYOUT;
+  const isSelected = useIsChosen(choice, stone.name);
   const isWon = stone.awarded_at !== undefined;
   const isLit = isWon || isSelected;
   const color = (alpha: number) => (stone.hex && toRGBA(`#${stone.hex}`, alpha)) || CLRS.GREY_1;
@@ -66,7 +60,7 @@ const StoneView = memo(function StoneView({ stone, isSelected, onPress }: StoneP
       aria-selected={isSelected}
       disabled={!isLit}
       style={{ marginHorizontal: 0.75 * GUTTER, marginBottom: 0.75 * GUTTER }}
-      onPress={() => onPress(stone)}
+      onPress={() => choice.choose(stone)}
     >
       <View style={[styles.cell, cell]}>
         {stone.reward_url && (
@@ -83,7 +77,7 @@ const StoneView = memo(function StoneView({ stone, isSelected, onPress }: StoneP
       </View>
     </Pressable>
   );
-});
+}
 
 const styles = StyleSheet.create({
   box: { alignSelf: 'center' },
