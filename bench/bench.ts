@@ -27,7 +27,8 @@ export type Bench = {
 
 export const launch = () => chromium.launch({ executablePath: findBrowser() });
 
-export async function once(browser: Browser, web: string, row: Row) {
+/** `pace` fits the slowing to this machine; 1 leaves it as the row asks. */
+export async function once(browser: Browser, web: string, row: Row, pace = 1) {
   const service = await startService({ port: 0, web });
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
@@ -43,7 +44,7 @@ export async function once(browser: Browser, web: string, row: Row) {
       page,
       cdp,
       url: service.url,
-      slow: async (rate) => void (await cdp.send('Emulation.setCPUThrottlingRate', { rate })),
+      slow: async (rate) => void (await cdp.send('Emulation.setCPUThrottlingRate', { rate: Math.max(1, rate * pace) })),
       open: async (start = {}) => void (await page.goto(`${service.url}/?${new URLSearchParams(start)}`)),
       control: async (path, body, method = 'POST') => {
         const headers = { 'content-type': 'application/json' };

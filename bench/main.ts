@@ -1,10 +1,13 @@
 // `npm run bench`, with nothing else running; `npm run bench -- touch` for the rows with that word.
+// `YARDSTICK=131 npm run bench` slows a slow machine down less, so that its tap yardstick takes 131 ms, too.
 import { globSync } from 'node:fs';
+import type { Browser } from '@playwright/test';
 import { run } from '../scripts/plain.ts';
 import { webBuild } from '../scripts/webBuild.ts';
 import { launch, once, type Row } from './bench.ts';
 
 const RUNS = Number(process.env.RUNS ?? 5);
+const YARDSTICK = Number(process.env.YARDSTICK ?? 0);
 const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
 
 async function readRows(word: string) {
@@ -12,6 +15,17 @@ async function readRows(word: string) {
   const all = await Promise.all(files.map((file) => import(`../${file}`) as Promise<{ rows: Row[] }>));
   const rows = all.flatMap((file) => file.rows);
   return rows.filter(({ name }) => /^yardstick/i.test(name) || name.toLowerCase().includes(word.toLowerCase()));
+}
+
+async function findPace(browser: Browser, web: string, rows: Row[]) {
+  const yardstick = rows.find(({ name }) => name.startsWith('Yardstick: a tap'));
+  if (!YARDSTICK || !yardstick) return 1;
+  const times: number[] = [];
+  for (let run = 0; run < 5; run += 1) times.push((await once(browser, web, yardstick)) ?? 0);
+  const taken = median(times) ?? YARDSTICK;
+  const pace = YARDSTICK / taken;
+  console.log(`Slowed ${(4 * pace).toFixed(1)} times where a row says 4: the tap took ${taken.toFixed()} ms.`);
+  return pace;
 }
 
 run(async () => {
@@ -23,11 +37,12 @@ run(async () => {
     fault: row.waitsFor && `not yet: ${row.waitsFor}`,
   }));
   const browser = await launch();
+  const pace = await findPace(browser, web, rows);
   // In rounds, so that a machine that slows down slows all rows alike.
   for (let round = 0; round < RUNS; round += 1)
     for (const result of results) {
       if (result.fault) continue;
-      await once(browser, web, result.row).then(
+      await once(browser, web, result.row, pace).then(
         (value) => result.values.push(value ?? 0),
         (error: Error) => {
           result.fault = `failed: ${error.message.split('\n')[0]}`;

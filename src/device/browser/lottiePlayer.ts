@@ -26,6 +26,8 @@ export function lottiePlayer(
   });
   // Between its own frames there is nothing new to see, and each costs as much as a frame.
   animation.setSubframe(false);
+  // Smooth enough for the eye, and half the work of the films drawn for 60 frames a second.
+  const step = Math.max(1, Math.round(animation.frameRate / 30));
   animation.addEventListener('complete', onFinish);
   return {
     play(from, to) {
@@ -39,7 +41,11 @@ export function lottiePlayer(
       animation.resetSegments(true);
       animation.goToAndStop(0, true);
     },
-    show: (progress) => animation.goToAndStop(Math.min(Math.max(progress, 0), 1) * (animation.totalFrames - 1), true),
+    show(progress) {
+      const last = animation.totalFrames - 1;
+      const frame = Math.min(Math.max(progress, 0), 1) * last;
+      animation.goToAndStop(frame < last ? frame - (frame % step) : last, true);
+    },
     set({ loop, speed }) {
       animation.loop = loop;
       animation.setSpeed(speed);
