@@ -48,7 +48,8 @@ export function Pressable({
       {...rest}
       disabled={disabled}
       onPress={press}
-      style={({ pressed }) => [dimmed(pressed), style]}
+      // A function would have it drawn again by each touch.
+      style={feedback ? ({ pressed }) => [dimmed(pressed), style] : [dimmed(false), style]}
     />
   );
 }

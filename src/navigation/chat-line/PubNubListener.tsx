@@ -11,8 +11,8 @@ import { registerPush } from './registerPush';
 export function PubNubListener() {
   const client = useMessagingClient();
   const store = useAppStore();
-  const { loggedIn, students, deviceToken } = useAppSelector((state) => state.auth);
-  const enrolled = useEnrolledStudents(students);
+  const loggedIn = useAppSelector((state) => state.auth.loggedIn);
+  const enrolled = useEnrolledStudents(useAppSelector((state) => state.auth.students));
   // As a text: children who are read anew don't end a subscription.
   const names = loggedIn ? getChannelList(enrolled).join() : '';
 
@@ -30,7 +30,16 @@ export function PubNubListener() {
   }, [client, store, names]);
 
   useEffect(() => {
-    if (client && names && deviceToken) registerPush(client, names.split(','), deviceToken);
-  }, [client, names, deviceToken]);
+    if (!client || !names) return;
+    let known: string | null | undefined;
+    const register = () => {
+      const { deviceToken } = store.getState().auth;
+      if (deviceToken === known) return;
+      known = deviceToken;
+      if (deviceToken) registerPush(client, names.split(','), deviceToken);
+    };
+    register();
+    return store.subscribe(register);
+  }, [client, store, names]);
   return null;
 }

@@ -1,3 +1,4 @@
+import { type ComponentProps, memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CardBoundary } from '../../components/boundary/CardBoundary';
 import { Card } from '../../components/older/Card';
@@ -29,9 +30,7 @@ export function TrelBlock({ blockType, sheets }: { blockType?: string; sheets: C
           </View>
           <View style={[styles.rule, { backgroundColor: COLORS.SILVER_XDARK }]} />
           {shown.map((sheet, place) => (
-            <CardBoundary key={sheet.worksheet_id}>
-              <SheetItem sheet={sheet} isFirst={place === 0} />
-            </CardBoundary>
+            <Row key={sheet.worksheet_id} sheet={sheet} isFirst={place === 0} />
           ))}
         </Card>
       )}
@@ -41,6 +40,15 @@ export function TrelBlock({ blockType, sheets }: { blockType?: string; sheets: C
     </View>
   );
 }
+
+/** Drawn again only when its own sheet changes. */
+const Row = memo(function Row(props: ComponentProps<typeof SheetItem>) {
+  return (
+    <CardBoundary>
+      <SheetItem {...props} />
+    </CardBoundary>
+  );
+});
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },

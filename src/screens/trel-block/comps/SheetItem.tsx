@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../../components/Button';
 import { Text } from '../../../components/older/Text';
@@ -14,8 +13,7 @@ import { getButtonLabel, STATE_ICONS } from '../sheet';
 import { useOpenWorksheet } from '../useOpenWorksheet';
 import { SheetReport } from './SheetReport';
 
-/** Drawn again only when its own sheet changes. */
-export const SheetItem = memo(function SheetItem({ sheet, isFirst }: { sheet: ChapterSheet; isFirst: boolean }) {
+export function SheetItem({ sheet, isFirst }: { sheet: ChapterSheet; isFirst: boolean }) {
   const { LAYOUT, COLORS } = useTheme();
   const { GUTTER } = LAYOUT;
   const open = useOpenRoute();
@@ -73,7 +71,7 @@ export const SheetItem = memo(function SheetItem({ sheet, isFirst }: { sheet: Ch
       </View>
     </>
   );
-});
+}
 
 const styles = StyleSheet.create({
   rule: { height: 1, opacity: 0.4 },

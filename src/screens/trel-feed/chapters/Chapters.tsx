@@ -1,3 +1,4 @@
+import { type ComponentProps, memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CardBoundary } from '../../../components/boundary/CardBoundary';
 import { Text } from '../../../components/older/Text';
@@ -30,18 +31,26 @@ export function Chapters({ chapters, studentEnrollmentId, chapterLockingEnabled 
         <View style={[styles.rule, { backgroundColor: COLORS.BLACK }]} />
       </View>
       {useGrowingList(chapters, FIRST).map((chapter, place) => (
-        <CardBoundary key={chapter.chapter_id}>
-          <TrelChapterItem
-            chapterIndex={place + 1}
-            chapter={chapter}
-            chapterLockingEnabled={chapterLockingEnabled}
-            onPress={openChapter}
-          />
-        </CardBoundary>
+        <Row
+          key={chapter.chapter_id}
+          chapterIndex={place + 1}
+          chapter={chapter}
+          chapterLockingEnabled={chapterLockingEnabled}
+          onPress={openChapter}
+        />
       ))}
     </View>
   );
 }
+
+/** Kept as long as its own chapter is the same: a reload draws the others not again. */
+const Row = memo(function Row(props: ComponentProps<typeof TrelChapterItem>) {
+  return (
+    <CardBoundary>
+      <TrelChapterItem {...props} />
+    </CardBoundary>
+  );
+});
 
 const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center' },

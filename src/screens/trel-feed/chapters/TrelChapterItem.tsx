@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../../../components/older/Card';
 import { Text } from '../../../components/older/Text';
@@ -20,8 +19,7 @@ type Props = {
 
 const DONE = ['COMPLETED', 'MASTERED'];
 
-/** Kept as long as its own chapter is the same: a reload draws the others not again. */
-export const TrelChapterItem = memo(function TrelChapterItem(props: Props) {
+export function TrelChapterItem(props: Props) {
   const { chapterIndex, chapter, chapterLockingEnabled, onPress } = props;
   const { LAYOUT, COLORS } = useTheme();
   const { GUTTER } = LAYOUT;
@@ -70,7 +68,7 @@ export const TrelChapterItem = memo(function TrelChapterItem(props: Props) {
       {card}
     </Touchable>
   );
-});
+}
 
 function Status({ state }: { state: string }) {
   const { COLORS } = useTheme();

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
   Easing,
@@ -113,7 +113,6 @@ export function NDPlanet(props: Props) {
                 url={lottieUrl}
                 greyscale={greyscale}
                 page={index}
-                startsItself={index === initialTaskIndex}
                 indexSharedValue={indexSharedValue}
                 halo={halo}
               />
@@ -140,33 +139,44 @@ type SurfaceProps = {
   url: string;
   greyscale: boolean;
   page: number;
-  startsItself: boolean;
   indexSharedValue: SharedValue<number>;
   halo: number;
 };
 
+/** Plays and pauses without a state: a fling draws no planet again. */
+function makeMover() {
+  let player: LottieViewHandle | null = null;
+  let isHere = false;
+  return {
+    attach(next: LottieViewHandle | null) {
+      player?.pause();
+      player = next;
+      if (isHere) player?.play();
+    },
+    setHere(now: boolean) {
+      isHere = now;
+      if (isHere) player?.play();
+      else player?.pause();
+    },
+  };
+}
+
 /** The planet's animation: it moves while the path is at its page. */
-function Surface({ url, greyscale, page, startsItself, indexSharedValue, halo }: SurfaceProps) {
+function Surface({ url, greyscale, page, indexSharedValue, halo }: SurfaceProps) {
   const { DEVICE_WIDTH } = useTheme().LAYOUT;
   const size = (DEVICE_WIDTH * 200) / 375;
-  const [player, setPlayer] = useState<LottieViewHandle | null>(null);
-  const [isHere, setHere] = useState(startsItself);
+  const [{ attach, setHere }] = useState(makeMover);
   useAnimatedReaction(
     () => indexSharedValue.get() === page,
     (isNow, wasBefore) => {
-      if (wasBefore !== null && isNow !== wasBefore) scheduleOnRN(setHere, isNow);
+      if (isNow !== wasBefore) scheduleOnRN(setHere, isNow);
     },
   );
-  useEffect(() => {
-    if (!player || !isHere) return;
-    player.play();
-    return player.pause;
-  }, [player, isHere]);
   const place = (halo - size) / 2;
   return (
     <View style={[styles.surface, { left: place, top: place }]}>
       <RemoteLottie
-        ref={setPlayer}
+        ref={attach}
         url={url}
         originalWidth={400}
         originalHeight={400}
