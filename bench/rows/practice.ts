@@ -10,14 +10,14 @@ async function openSky({ page, open }: Bench) {
   return planet;
 }
 
-/** A finger that flings the path of planets up by one, and one that flings it back. */
+/** A finger in the sky below the planet that flings the path up by one, and one that flings it back. */
 async function flings({ page }: Bench) {
   const phone = await page.context().newCDPSession(page);
   const fling = async (way: 1 | -1) => {
     const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
       phone.send('Input.dispatchTouchEvent', { type, touchPoints });
-    await touch('touchStart', { x: 195, y: 450 });
-    for (let step = 1; step <= 5; step += 1) await touch('touchMove', { x: 195, y: 450 + way * step * 30 });
+    await touch('touchStart', { x: 195, y: 650 });
+    for (let step = 1; step <= 5; step += 1) await touch('touchMove', { x: 195, y: 650 + way * step * 30 });
     await touch('touchEnd');
   };
   return [() => fling(1), () => fling(-1)] as const;
@@ -83,7 +83,10 @@ export const rows: Row[] = [
     async measure(bench) {
       const drawn = await countDrawings(bench.page);
       await openSky(bench);
-      await bench.page.waitForTimeout(1500);
+      // No phone has a pointer that hovers over the planets as they pass.
+      await bench.page.mouse.move(0, 0);
+      // One planet after the other gets its surface, a second apart.
+      await bench.page.waitForTimeout(5000);
       const [on] = await flings(bench);
       return drawn(async () => {
         await on();
