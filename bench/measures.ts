@@ -73,15 +73,16 @@ async function drawnFrames(page: Page, act: () => Promise<unknown>) {
 }
 
 /**
- * Scrolls down a list; the share of frames that came late, in percent, and the longest one in milliseconds. Frames are
+ * Scrolls down a list, or along it; the share of frames that came late, in percent, and the longest one in milliseconds. Frames are
  * what the finger sees: scrolling goes on while the page's own code is busy.
  */
-export async function scrollFrames(page: Page, list: Locator, distance = 6000) {
+export async function scrollFrames(page: Page, list: Locator, distance = 6000, along: 'x' | 'y' = 'y') {
   const box = await list.boundingBox();
   if (!box) throw new Error('The list is not on screen.');
   const cdp = await page.context().newCDPSession(page);
   const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
-  const scroll = () => cdp.send('Input.synthesizeScrollGesture', { x, y, yDistance: -distance, speed: 3000 });
+  const way = { [`${along}Distance`]: -distance };
+  const scroll = () => cdp.send('Input.synthesizeScrollGesture', { x, y, ...way, speed: 3000 });
   const drawn = await drawnFrames(page, scroll);
   const frames = drawn.slice(1).map((time, place) => time - (drawn[place] ?? time));
   const late = frames.filter((length) => length > 25);

@@ -1,13 +1,22 @@
-import { createContext, useContext, useState } from 'react';
+import { createContext, useContext, useState, useSyncExternalStore } from 'react';
 import type { FlatListProps } from 'react-native';
 import { useIsSeen } from './useIsSeen';
 
-/** The ids of a page's sections that are in view; each section asks for itself, so that the others aren't drawn again. */
-export const InView = createContext<readonly string[]>([]);
+type Sections = { inView: readonly string[]; watchers: Set<() => void> };
+
+/** Which of a page's sections are in view. Each asks for itself: neither the page nor the others are drawn again. */
+export const InView = createContext<Sections>({ inView: [], watchers: new Set() });
 
 /** Whether a section may play: in view, on a screen in sight. */
 export const useIsInView = (id: string) => {
-  const isInView = useContext(InView).includes(id);
+  const sections = useContext(InView);
+  const isInView = useSyncExternalStore(
+    (watch) => {
+      sections.watchers.add(watch);
+      return () => sections.watchers.delete(watch);
+    },
+    () => sections.inView.includes(id),
+  );
   return useIsSeen() && isInView;
 };
 
@@ -18,13 +27,16 @@ type ViewabilityProps = Pick<FlatListProps<Item>, 'viewabilityConfig' | 'onViewa
  * Follows which sections of a list are in view: those with so much of their area in sight for a second, as what is
  * scrolled past is to start nothing. The list wants its two properties to stay the same.
  */
-export function useItemsInView(percent: number): [readonly string[], ViewabilityProps] {
-  const [inView, setInView] = useState<readonly string[]>([]);
+export function useItemsInView(percent: number): [Sections, ViewabilityProps] {
+  const [sections] = useState((): Sections => ({ inView: [], watchers: new Set() }));
   const [props] = useState(
     (): ViewabilityProps => ({
       viewabilityConfig: { itemVisiblePercentThreshold: percent, minimumViewTime: 1000 },
-      onViewableItemsChanged: ({ viewableItems }) => setInView(viewableItems.map(({ item }) => item.id)),
+      onViewableItemsChanged: ({ viewableItems }) => {
+        sections.inView = viewableItems.map(({ item }) => item.id);
+        for (const watch of sections.watchers) watch();
+      },
     }),
   );
-  return [inView, props];
+  return [sections, props];
 }

@@ -42,14 +42,15 @@ export function LearnPage({ sections, header, barHeight, ...page }: Props) {
 const renderSection = ({ item }: { item: SectionItem }) => <Section item={item} />;
 
 const Section = memo(function Section({ item }: { item: SectionItem }) {
-  const { id, Component, marginTopX = 0, marginBottomX = 0, props } = item;
+  const { Component, marginTopX = 0, marginBottomX = 0, plays, props } = item;
   const { GUTTER } = useTheme().LAYOUT;
-  const isInViewport = useIsInView(id);
   return (
     <View style={{ paddingTop: marginTopX * GUTTER, paddingBottom: marginBottomX * GUTTER }}>
-      <CardBoundary>
-        <Component {...props} isInViewport={isInViewport} />
-      </CardBoundary>
+      <CardBoundary>{plays ? <Playing item={item} /> : <Component {...props} />}</CardBoundary>
     </View>
   );
 });
+
+function Playing({ item: { id, Component, props } }: { item: SectionItem }) {
+  return <Component {...props} isInViewport={useIsInView(id)} />;
+}

@@ -7,6 +7,8 @@ export type SectionItem = {
   Component: ComponentType<any>;
   marginTopX?: number;
   marginBottomX?: number;
+  /** Moves while it is in view, and is told so. */
+  plays?: boolean;
   props: object;
 };
 
@@ -14,7 +16,14 @@ type Gaps = Pick<SectionItem, 'marginTopX' | 'marginBottomX'>;
 
 export const section = <Props extends object>(
   id: string,
-  Component: ComponentType<Props & { isInViewport: boolean }>,
+  Component: ComponentType<Props>,
   props: Props,
   gaps: Gaps = {},
 ): SectionItem => ({ id, Component, props, ...gaps });
+
+export const playingSection = <Props extends object>(
+  id: string,
+  Component: ComponentType<Props & { isInViewport: boolean }>,
+  props: Props,
+  gaps: Gaps = {},
+): SectionItem => ({ id, Component, props, plays: true, ...gaps });

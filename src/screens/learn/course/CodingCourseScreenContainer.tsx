@@ -8,7 +8,7 @@ import { StudentSuccessStories } from '../comps/StudentSuccessStories';
 import { TeacherQuality } from '../comps/TeacherQuality';
 import { TeacherSuccessStories } from '../comps/TeacherSuccessStories';
 import { FAQList } from '../faq/FAQList';
-import { type SectionItem, section } from '../sections';
+import { playingSection, type SectionItem, section } from '../sections';
 import { ClassHighlights } from './ClassHighlights';
 import { type CourseInput, CoursePage } from './CoursePage';
 import { CodingApproach } from './coding/CodingApproach';
@@ -61,8 +61,8 @@ function getFlatListData({ details, grade, firstName }: CourseInput): SectionIte
       { marginBottomX: 3 },
     ),
     section('teacher-quality', TeacherQuality, {}, { marginBottomX: 3 }),
-    section('class-highlights', ClassHighlights, { course: 'coding' as const }, { marginBottomX: 3 }),
-    section('progress', Progress, { bottomArc: false }),
+    playingSection('class-highlights', ClassHighlights, { course: 'coding' as const }, { marginBottomX: 3 }),
+    playingSection('progress', Progress, { bottomArc: false }),
     section(
       'curriculum-overview',
       CodingCurriculumOverview,
@@ -76,7 +76,12 @@ function getFlatListData({ details, grade, firstName }: CourseInput): SectionIte
       { heading: 'Meet some of our coding aces', stories: details.student_stories },
       { marginBottomX: 5 },
     ),
-    section('parent-testimonials', ParentTestimonials, { testimonials: details.parent_stories }, { marginBottomX: 5 }),
+    playingSection(
+      'parent-testimonials',
+      ParentTestimonials,
+      { testimonials: details.parent_stories },
+      { marginBottomX: 5 },
+    ),
     ...(faq.length ? [section('faq-list', FAQList, { faq })] : []),
   ];
 }

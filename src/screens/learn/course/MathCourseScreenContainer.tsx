@@ -14,7 +14,7 @@ import { StudentSuccessStories } from '../comps/StudentSuccessStories';
 import { TeacherQuality } from '../comps/TeacherQuality';
 import { TeacherSuccessStories } from '../comps/TeacherSuccessStories';
 import { FAQList } from '../faq/FAQList';
-import { type SectionItem, section } from '../sections';
+import { playingSection, type SectionItem, section } from '../sections';
 import { ClassHighlights } from './ClassHighlights';
 import { type CourseInput, CoursePage } from './CoursePage';
 import { MathOfferings } from './offerings/MathOfferings';
@@ -60,14 +60,14 @@ function getFlatListData({ details, grade, firstName }: CourseInput): SectionIte
       { marginBottomX: 3 },
     ),
     section('teacher-quality', TeacherQuality, {}, { marginBottomX: 3 }),
-    section(
+    playingSection(
       'curriculum-overview',
       MathCurriculumOverview,
       { grade, detailedCurriculumUrl, chapters },
       { marginBottomX: 3 },
     ),
-    section('class-highlights', ClassHighlights, { course: 'math' as const }, { marginBottomX: 3 }),
-    section('progress', Progress, {}, { marginBottomX: 3 }),
+    playingSection('class-highlights', ClassHighlights, { course: 'math' as const }, { marginBottomX: 3 }),
+    playingSection('progress', Progress, {}, { marginBottomX: 3 }),
     ...(pricing.length ? [section('pricing-overview', PricingOverview, { grade, pricing }, { marginBottomX: 4 })] : []),
     section('student-journey', StudentJourney, {}, { marginBottomX: 3 }),
     section(
@@ -76,7 +76,12 @@ function getFlatListData({ details, grade, firstName }: CourseInput): SectionIte
       { heading: 'Meet some of our math aces', stories: details.student_stories },
       { marginBottomX: 4 },
     ),
-    section('parent-testimonials', ParentTestimonials, { testimonials: details.parent_stories }, { marginBottomX: 5 }),
+    playingSection(
+      'parent-testimonials',
+      ParentTestimonials,
+      { testimonials: details.parent_stories },
+      { marginBottomX: 5 },
+    ),
     ...(faq.length ? [section('faq-list', FAQList, { faq })] : []),
   ];
 }

@@ -14,7 +14,7 @@ import { StudentSuccessStories } from '../comps/StudentSuccessStories';
 import { TeacherSuccessStories } from '../comps/TeacherSuccessStories';
 import { TeachingMethods } from '../comps/TeachingMethods';
 import { FAQList } from '../faq/FAQList';
-import { type SectionItem, section } from '../sections';
+import { playingSection, type SectionItem, section } from '../sections';
 
 const CREDITS = ['stem', 'investor', 'edtech', 'edu_forum', 'impacted_students', 'global_presence'];
 
@@ -50,8 +50,8 @@ export function getFlatListData(given: Given): SectionItem[] {
         ),
     section('cta-offerings-1', CTAOfferings, offerings, { marginBottomX: isCampaign ? 0 : 3 }),
     section('credibility', Credibility, { credits: CREDITS, showCoverImage: isCampaign }, { marginBottomX: 2 }),
-    section('teaching-methods', TeachingMethods, {}, { marginBottomX: 5 }),
-    section('curriculum-overview', CurriculumOverview, { grade }, { marginBottomX: 2 }),
+    playingSection('teaching-methods', TeachingMethods, {}, { marginBottomX: 5 }),
+    playingSection('curriculum-overview', CurriculumOverview, { grade }, { marginBottomX: 2 }),
     section('cta-offerings-2', CTAOfferings, offerings, { marginBottomX: 5 }),
     section('classes-overview', ClassesOverview, {}, { marginBottomX: 5 }),
     section(
@@ -60,7 +60,7 @@ export function getFlatListData(given: Given): SectionItem[] {
       { heading: 'Meet some of our ace\nproblem-solvers', stories: student_stories },
       { marginBottomX: 4 },
     ),
-    section('parent-testimonials', ParentTestimonials, { testimonials: parent_stories }),
+    playingSection('parent-testimonials', ParentTestimonials, { testimonials: parent_stories }),
     section('differences', Differences, {}, { marginBottomX: 5 }),
     section('teacher-success-stories', TeacherSuccessStories, { stories: teacher_stories }, { marginBottomX: 5 }),
     ...(faq.length ? [section('faq-list', FAQList, { faq })] : []),
