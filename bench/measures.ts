@@ -73,8 +73,8 @@ async function drawnFrames(page: Page, act: () => Promise<unknown>) {
 }
 
 /**
- * Scrolls down a list, or along it; the share of frames that came late, in percent, and the longest one in milliseconds. Frames are
- * what the finger sees: scrolling goes on while the page's own code is busy.
+ * Scrolls down a list, or along it; the share of frames that came late, in percent, and the longest one in
+ * milliseconds. Frames are what the finger sees: scrolling goes on while the page's own code is busy.
  */
 export async function scrollFrames(page: Page, list: Locator, distance = 6000, along: 'x' | 'y' = 'y') {
   const box = await list.boundingBox();
