@@ -1,22 +1,14 @@
-import { createContext, useContext, useState, useSyncExternalStore } from 'react';
+import { createContext, useContext, useState } from 'react';
 import type { FlatListProps } from 'react-native';
 import { useIsSeen } from './useIsSeen';
+import { makeWatched, useWatched, type Watched } from './useWatched';
 
-type Sections = { inView: readonly string[]; watchers: Set<() => void> };
-
-/** Which of a page's sections are in view. Each asks for itself: neither the page nor the others are drawn again. */
-export const InView = createContext<Sections>({ inView: [], watchers: new Set() });
+/** The ids of a page's sections that are in view. Each asks for itself: neither the page nor the others are drawn again. */
+export const InView = createContext<Watched<readonly string[]>>(makeWatched([]));
 
 /** Whether a section may play: in view, on a screen in sight. */
 export const useIsInView = (id: string) => {
-  const sections = useContext(InView);
-  const isInView = useSyncExternalStore(
-    (watch) => {
-      sections.watchers.add(watch);
-      return () => sections.watchers.delete(watch);
-    },
-    () => sections.inView.includes(id),
-  );
+  const isInView = useWatched(useContext(InView), (ids) => ids.includes(id));
   return useIsSeen() && isInView;
 };
 
@@ -27,16 +19,13 @@ type ViewabilityProps = Pick<FlatListProps<Item>, 'viewabilityConfig' | 'onViewa
  * Follows which sections of a list are in view: those with so much of their area in sight for a second, as what is
  * scrolled past is to start nothing. The list wants its two properties to stay the same.
  */
-export function useItemsInView(percent: number): [Sections, ViewabilityProps] {
-  const [sections] = useState((): Sections => ({ inView: [], watchers: new Set() }));
+export function useItemsInView(percent: number): [Watched<readonly string[]>, ViewabilityProps] {
+  const [inView] = useState(() => makeWatched<readonly string[]>([]));
   const [props] = useState(
     (): ViewabilityProps => ({
       viewabilityConfig: { itemVisiblePercentThreshold: percent, minimumViewTime: 1000 },
-      onViewableItemsChanged: ({ viewableItems }) => {
-        sections.inView = viewableItems.map(({ item }) => item.id);
-        for (const watch of sections.watchers) watch();
-      },
+      onViewableItemsChanged: ({ viewableItems }) => inView.set(viewableItems.map(({ item }) => item.id)),
     }),
   );
-  return [sections, props];
+  return [inView, props];
 }

@@ -5,10 +5,10 @@ import type { ModalProps } from '../../../components/modal/view';
 import { withModal } from '../../../components/modal/withModal';
 import { Pressable } from '../../../components/Pressable';
 import { Text } from '../../../components/Text';
+import { makeWatched, useWatched } from '../../../hooks/useWatched';
 import type { STONE_DETAIL_MODAL } from '../../../routes';
 import { useTheme } from '../../../theme/useTheme';
 import { BulletImage, BulletPoint } from './BulletPoint';
-import { makeChoice, useChosen } from './choice';
 import { OverGlow } from './OverGlow';
 import { Power } from './Power';
 import { Stones } from './Stones';
@@ -23,10 +23,10 @@ function StoneDetail({ route, student }: ModalProps<typeof STONE_DETAIL_MODAL>) 
   const { category_id, last_achieved, meta } = route.params.stoneCategory;
   const { GUTTER, DEVICE_HEIGHT } = useTheme().LAYOUT;
   const [tab, setTab] = useState<(typeof TABS)[number]['id']>('STONE_BANK');
-  const [choice] = useState(() => makeChoice(last_achieved?.name ? last_achieved : undefined));
-  const chosen = useChosen(choice);
+  const [choice] = useState(() => makeWatched(last_achieved?.name ? last_achieved : undefined));
+  const picture = useWatched(choice, (stone) => stone?.reward_url);
   return (
-    <OverGlow url={chosen?.reward_url}>
+    <OverGlow url={picture}>
       <ModalContainer height={0.6 * DEVICE_HEIGHT} style={{ paddingTop: 3.5 * GUTTER }}>
         <Text renderAs="h5" align="center" role="heading">
           {meta.display_name}

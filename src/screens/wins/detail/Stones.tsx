@@ -5,10 +5,13 @@ import { RemoteImage } from '../../../components/RemoteImage';
 import { FlatListScreen } from '../../../components/screens/FlatListScreen';
 import type { Id } from '../../../constants/records';
 import { useResourceList } from '../../../hooks/useResource';
+import { useWatched, type Watched } from '../../../hooks/useWatched';
 import type { Stone } from '../../../store/resources/stoneCategoryExpansion';
 import { toRGBA } from '../../../theme/toRGBA';
 import { useTheme } from '../../../theme/useTheme';
-import { type Choice, useIsChosen } from './choice';
+
+/** Each cell asks for itself, so that a choice draws two of them again and not the bank. */
+type Choice = Watched<Stone | undefined>;
 
 type Props = { studentId: Id; categoryId: Id; choice: Choice };
 
@@ -40,7 +43,7 @@ export function Stones({ studentId, categoryId, choice }: Props) {
 function StoneView({ stone, choice }: { stone: Stone; choice: Choice }) {
   const { LAYOUT, CLRS } = useTheme();
   const { GUTTER } = LAYOUT;
-  const isSelected = useIsChosen(choice, stone.name);
+  const isSelected = useWatched(choice, (chosen) => chosen?.name === stone.name);
   const isWon = stone.awarded_at !== undefined;
   const isLit = isWon || isSelected;
   const color = (alpha: number) => (stone.hex && toRGBA(`#${stone.hex}`, alpha)) || CLRS.GREY_1;
@@ -60,7 +63,7 @@ function StoneView({ stone, choice }: { stone: Stone; choice: Choice }) {
       aria-selected={isSelected}
       disabled={!isLit}
       style={{ marginHorizontal: 0.75 * GUTTER, marginBottom: 0.75 * GUTTER }}
-      onPress={() => choice.choose(stone)}
+      onPress={() => choice.set(stone)}
     >
       <View style={[styles.cell, cell]}>
         {stone.reward_url && (
