@@ -14,6 +14,7 @@ import { crashReports } from '../device/crashReports';
 import { layoutAnimation } from '../device/layoutAnimation';
 import { orientation } from '../device/orientation';
 import { platform } from '../device/platform';
+import { sizes } from '../device/sizes';
 import { updates } from '../device/updates';
 
 const patch = IS_PRODUCTION_BUILD ? CODEPUSH_PATCH_VERSION : '';
@@ -23,6 +24,7 @@ const release = `${APP_ID}@${APP_VERSION}+${patch || APP_VERSION_NUMBER}`;
 export function start() {
   const crashes = { dsn: SENTRY_DSN, release, dist: String(APP_VERSION_NUMBER) };
   quietly(() => layoutAnimation.enable());
+  sizes.tellTogether();
   LogBox.ignoreLogs(['Could not find image']);
   orientation.lockPortrait().catch(() => {});
   quietly(() => crashReports.start(crashes));

@@ -1,5 +1,6 @@
 import type { DimensionValue, ImageProps, ImageStyle } from 'react-native';
 import { PlatformImage } from '../device/PlatformImage';
+import type { Changing } from './boxStyle';
 
 type Props = Omit<ImageProps, 'width' | 'height'> & {
   width?: DimensionValue;
@@ -11,7 +12,9 @@ type Props = Omit<ImageProps, 'width' | 'height'> & {
   greyscale?: boolean;
 };
 
-export function Image({ width, height, opacity = 1, rotation = 0, style, ...rest }: Props) {
-  const own: ImageStyle = { width, height, opacity, ...(rotation && { transform: [{ rotate: `${rotation}deg` }] }) };
+export function Image({ width, height, opacity, rotation, style, ...rest }: Props) {
+  const own: Changing<ImageStyle> = { width, height };
+  if (opacity !== undefined) own.opacity = opacity;
+  if (rotation) own.transform = [{ rotate: `${rotation}deg` }];
   return <PlatformImage {...rest} style={[own, style]} />;
 }

@@ -38,10 +38,8 @@ export function Pressable({
     onPress?.();
     onTouchableClick({ label, analyticsLabel, params: analyticsParams });
   };
-  const dimmed = (pressed: boolean) => ({
-    alignSelf,
-    opacity: feedback && (pressed || disabled) ? feedbackOpacity : 1,
-  });
+  const dimmed = (pressed: boolean) =>
+    feedback && (pressed || disabled) ? { alignSelf, opacity: feedbackOpacity } : { alignSelf };
   return (
     <PlatformPressable
       role="button"

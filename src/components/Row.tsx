@@ -1,4 +1,6 @@
+import type { ViewStyle } from 'react-native';
 import { useTheme } from '../theme/useTheme';
+import type { Changing } from './boxStyle';
 import { FlexView, type FlexViewProps } from './FlexView';
 
 type Props = Omit<FlexViewProps, 'flexDirection'> & {
@@ -14,10 +16,10 @@ type Props = Omit<FlexViewProps, 'flexDirection'> & {
 export function Row(props: Props) {
   const { GUTTER } = useTheme().LAYOUT;
   const { reverse, wrap, offsetX = 0.5, offset, verticalOffsetX = 0, verticalOffset, style, ...rest } = props;
-  const own = {
-    flexWrap: wrap ? 'wrap' : 'nowrap',
-    marginHorizontal: -(offset ?? offsetX * GUTTER),
-    marginVertical: -(verticalOffset ?? verticalOffsetX * GUTTER),
-  } as const;
+  const [across, along] = [offset ?? offsetX * GUTTER, verticalOffset ?? verticalOffsetX * GUTTER];
+  const own: Changing<ViewStyle> = {};
+  if (wrap) own.flexWrap = 'wrap';
+  if (across) own.marginHorizontal = -across;
+  if (along) own.marginVertical = -along;
   return <FlexView {...rest} flexDirection={reverse ? 'row-reverse' : 'row'} style={[own, style]} />;
 }

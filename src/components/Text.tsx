@@ -2,6 +2,7 @@ import { Text as PlatformText, type TextProps, type TextStyle } from 'react-nati
 import type { ColorName } from '../theme/clrs';
 import type { TextTypeName } from '../theme/textTypes';
 import { useTheme } from '../theme/useTheme';
+import { textLook } from './textLook';
 
 type Props = TextProps & {
   renderAs: TextTypeName;
@@ -11,10 +12,15 @@ type Props = TextProps & {
 };
 
 /** The phone's font size never enlarges it: layouts grow with the screen instead. */
-export function Text({ renderAs, color = 'BLACK', align = 'left', opacity = 1, style, ...rest }: Props) {
-  const { TXT, CLRS } = useTheme();
-  const own = { ...(TXT[renderAs] ?? TXT.body1), textAlign: align, color: CLRS[color] ?? CLRS.BLACK, opacity };
+export function Text({ renderAs, color = 'BLACK', align = 'left', opacity, style, ...rest }: Props) {
+  const theme = useTheme();
+  const look = textLook(theme, `${renderAs} ${color} ${align}`, () => {
+    const { TXT, CLRS } = theme;
+    return { ...(TXT[renderAs] ?? TXT.body1), textAlign: align, color: CLRS[color] ?? CLRS.BLACK };
+  });
   // The browser knows "clip" by a style only.
   const cut = rest.ellipsizeMode === 'clip' && ({ textOverflow: 'clip' } as TextStyle);
-  return <PlatformText {...rest} allowFontScaling={false} style={[own, cut, style]} />;
+  return (
+    <PlatformText {...rest} allowFontScaling={false} style={[look, cut, opacity !== undefined && { opacity }, style]} />
+  );
 }

@@ -30,39 +30,41 @@ export type BoxProps = ViewProps & {
   opacity?: number;
 };
 
+export type Changing<Style> = { -readonly [Name in keyof Style]: Style[Name] };
+
 /** The style that a box's own properties ask for, and what goes on to the native view. */
 export function boxStyle(props: BoxProps, { LAYOUT: { GUTTER }, CLRS }: Theme) {
   const {
     inherit,
-    flexDirection = 'column',
+    flexDirection,
     gutterX = 0,
     gutter = gutterX * GUTTER,
     gapX = 0,
     gap = gapX * GUTTER,
     width,
     height,
-    alignSelf = 'auto',
-    alignItems = 'stretch',
-    justifyContent = 'flex-start',
-    background,
-    borderRadius,
-    opacity = 1,
-    style,
-    ...rest
-  } = props;
-  const own: ViewStyle = {
-    flexDirection,
-    paddingHorizontal: gutter,
-    paddingVertical: gap,
     alignSelf,
     alignItems,
     justifyContent,
-    backgroundColor: (background && CLRS[background]) ?? 'transparent',
-    borderRadius: typeof borderRadius === 'number' ? borderRadius : 0,
+    background,
+    borderRadius,
     opacity,
-    ...(inherit && { flexGrow: 1, flexShrink: 1 }),
-    ...(width !== undefined && { width: toLength(width) }),
-    ...(height !== undefined && { height: toLength(height) }),
-  };
+    style,
+    ...rest
+  } = props;
+  // Only what differs from any view: each property costs time for each box of a screen that opens.
+  const own: Changing<ViewStyle> = {};
+  if (flexDirection) own.flexDirection = flexDirection;
+  if (gutter) own.paddingHorizontal = gutter;
+  if (gap) own.paddingVertical = gap;
+  if (alignSelf) own.alignSelf = alignSelf;
+  if (alignItems) own.alignItems = alignItems;
+  if (justifyContent) own.justifyContent = justifyContent;
+  if (background) own.backgroundColor = CLRS[background];
+  if (borderRadius) own.borderRadius = borderRadius;
+  if (opacity !== undefined) own.opacity = opacity;
+  if (inherit) own.flexGrow = own.flexShrink = 1;
+  if (width !== undefined) own.width = toLength(width);
+  if (height !== undefined) own.height = toLength(height);
   return { own, style, rest };
 }

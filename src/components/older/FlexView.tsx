@@ -1,5 +1,6 @@
 import { View, type ViewProps, type ViewStyle } from 'react-native';
 import { useTheme } from '../../theme/useTheme';
+import type { Changing } from '../boxStyle';
 import type { ViewRef } from '../FlexView';
 import { type Spacing, toSpacing } from './spacing';
 
@@ -17,6 +18,14 @@ export type FlexViewProps = ViewProps &
 const STYLE =
   /^(width|opacity|(min|max)(Width|Height)|(margin|padding|border|flex)\w*|position|top|left|right|bottom|zIndex|overflow|aspectRatio|transform)$/;
 
+const known = new Map<string, boolean>();
+
+function isStyle(name: string) {
+  const is = known.get(name) ?? STYLE.test(name);
+  known.set(name, is);
+  return is;
+}
+
 export function FlexView(props: FlexViewProps) {
   const { LAYOUT } = useTheme();
   const {
@@ -27,26 +36,23 @@ export function FlexView(props: FlexViewProps) {
     alignSelf,
     alignItems,
     justifyContent,
-    background = 'transparent',
+    background,
     borderRadius = 0,
     style,
     ...others
   } = props;
-  const isStyle = ([name]: [string, unknown]) => STYLE.test(name);
-  const entries = Object.entries(others);
-  const own: ViewStyle = {
-    flexGrow: inherit ? 1 : 0,
-    flexShrink: 1,
-    paddingVertical: toSpacing(gap, LAYOUT.GAP),
-    paddingHorizontal: toSpacing(gutter, LAYOUT.GUTTER),
-    ...(Number(height) > 0 && { height: Number(height) }),
-    ...(alignSelf && { alignSelf }),
-    ...(alignItems && { alignItems }),
-    ...(justifyContent && { justifyContent }),
-    backgroundColor: background,
-    borderRadius: Math.max(borderRadius, 0),
-    ...Object.fromEntries(entries.filter(isStyle)),
-  };
-  const rest = Object.fromEntries(entries.filter((entry) => !isStyle(entry)));
+  const [across, along] = [toSpacing(gutter, LAYOUT.GUTTER), toSpacing(gap, LAYOUT.GAP)];
+  const own: Changing<ViewStyle> = { flexShrink: 1 };
+  if (inherit) own.flexGrow = 1;
+  if (along) own.paddingVertical = along;
+  if (across) own.paddingHorizontal = across;
+  if (Number(height) > 0) own.height = Number(height);
+  if (alignSelf) own.alignSelf = alignSelf;
+  if (alignItems) own.alignItems = alignItems;
+  if (justifyContent) own.justifyContent = justifyContent;
+  if (background) own.backgroundColor = background;
+  if (borderRadius > 0) own.borderRadius = borderRadius;
+  const rest: ViewProps = {};
+  for (const [name, value] of Object.entries(others)) Object.assign(isStyle(name) ? own : rest, { [name]: value });
   return <View {...rest} style={[own, style]} />;
 }

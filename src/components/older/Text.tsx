@@ -1,6 +1,7 @@
 import { Text as PlatformText, type TextProps, type TextStyle } from 'react-native';
 import { FONT, FONTS, type FontSizeName } from '../../theme/fonts';
 import { useTheme } from '../../theme/useTheme';
+import { textLook } from '../textLook';
 
 export type FontName = keyof typeof FONTS;
 export type FontWeightName = { [Name in FontName]: keyof (typeof FONTS)[Name]['WEIGHTS'] }[FontName];
@@ -43,20 +44,23 @@ export function Text(props: Props) {
     style,
     ...rest
   } = props;
-  const { SIZES, LINE_HEIGHTS } = theme.FONT;
-  const own: TextStyle = {
-    paddingHorizontal: gutter,
-    fontSize: SIZES[size] ?? SIZES.normal,
-    fontFamily: getFontFamily(font, weight, italic),
-    lineHeight: lineHeight || (LINE_HEIGHTS[size] ?? LINE_HEIGHTS.normal),
-    color: color || (theme.TEXT.COLORS[renderAs] ?? theme.TEXT.COLORS.normal),
-    textAlign: align,
-    includeFontPadding: false,
-    ...(shadow && {
-      textShadowColor: shadow.color,
-      textShadowOffset: { width: shadow.offsetX, height: shadow.offsetY },
-      textShadowRadius: shadow.radius,
-    }),
-  };
-  return <PlatformText {...rest} allowFontScaling={false} style={[own, style]} />;
+  const name = JSON.stringify([size, weight, font, italic, color, renderAs, align, gutter, lineHeight, shadow]);
+  const look = textLook(theme, name, () => {
+    const { SIZES, LINE_HEIGHTS } = theme.FONT;
+    return {
+      ...(gutter && { paddingHorizontal: gutter }),
+      fontSize: SIZES[size] ?? SIZES.normal,
+      fontFamily: getFontFamily(font, weight, italic),
+      lineHeight: lineHeight || (LINE_HEIGHTS[size] ?? LINE_HEIGHTS.normal),
+      color: color || (theme.TEXT.COLORS[renderAs] ?? theme.TEXT.COLORS.normal),
+      textAlign: align,
+      includeFontPadding: false,
+      ...(shadow && {
+        textShadowColor: shadow.color,
+        textShadowOffset: { width: shadow.offsetX, height: shadow.offsetY },
+        textShadowRadius: shadow.radius,
+      }),
+    };
+  });
+  return <PlatformText {...rest} allowFontScaling={false} style={[look, style]} />;
 }
