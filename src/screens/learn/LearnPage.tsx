@@ -31,6 +31,9 @@ export function LearnPage({ sections, header, barHeight, ...page }: Props) {
         getData={() => sections}
         renderItem={renderSection}
         initialNumToRender={page.windowSize}
+        // One by one and at once: a quick finger ran into the end of what was drawn, and the page stood still.
+        maxToRenderPerBatch={1}
+        updateCellsBatchingPeriod={10}
         {...viewability}
         ListHeaderComponent={header}
         ListFooterComponent={<View style={{ height: 1.5 * GUTTER + barHeight }} />}
