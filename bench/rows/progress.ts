@@ -40,14 +40,22 @@ export const rows: Row[] = [
     measure: async (bench) => touchAgain(bench, await openScores(bench), '25/30'),
   },
   ...scrollRows(
-    'Scores: the summary',
+    'Scores: a summary of 30 tasks',
     async (bench) => {
+      // The families' own sessions hardly scroll.
+      await bench.page.route(/\/progress\/$/, async (route) => {
+        const response = await route.fetch();
+        const answer = JSON.parse(await response.text(), (key, value) =>
+          key === 'tasks' && Array.isArray(value) ? Array.from({ length: 10 }, () => value).flat() : value,
+        );
+        await route.fulfill({ response, json: answer });
+      });
       await (await openScores(bench)).tap();
       const score = bench.page.getByText('25/30', { exact: true });
       await score.click({ trial: true });
       return score;
     },
-    300,
+    2000,
   ),
   {
     name: 'Reports: a touched meeting shows its report, slowed 4 times, data at hand',
