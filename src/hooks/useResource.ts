@@ -3,6 +3,7 @@ import { useCallback, useEffect } from 'react';
 import type { Id } from '../constants/records';
 import { useAppStore } from '../store/hooks';
 import type { Params } from '../store/requests/address';
+import { askedAhead } from '../store/requests/ahead';
 import type { SignedInState } from '../store/requests/api';
 import { type Entry, itemEntry, listEntry } from '../store/requests/reducer';
 import type { Request } from '../store/requests/request';
@@ -60,12 +61,13 @@ function useReading<T>(key: ResourceKey, entry: Entry | null, request: () => Sen
   const load = useSameHandler(() => {
     if (entry) store.dispatch(request());
   });
+  const wasAskedAhead = useSameHandler(() => !!entry && askedAhead.take(key, entry));
 
   useEffect(() => {
     const { isProcessing, isProcessed, isProcessingFailed } = read();
     const isNew = !isProcessing && !isProcessed && !isProcessingFailed;
-    if (reads === 'once' || (reads === 'due' && isNew)) load();
-  }, [reads, read, load]);
+    if (isNew ? reads === 'once' || reads === 'due' : reads === 'once' && !wasAskedAhead()) load();
+  }, [reads, read, load, wasAskedAhead]);
 
   useFocusEffect(
     useCallback(() => {

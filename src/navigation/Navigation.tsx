@@ -1,6 +1,7 @@
 import { Activity, useEffect, useState } from 'react';
 import { SplashScreen } from '../screens/splash/SplashScreen';
-import { useAppSelector } from '../store/hooks';
+import { useAppSelector, useAppStore } from '../store/hooks';
+import { askForHome } from './askForHome';
 import { fetchScreens } from './later/later';
 import { Routes } from './Routes';
 import { useVisitor } from './useVisitor';
@@ -11,6 +12,8 @@ import { useVisitor } from './useVisitor';
  */
 export function Navigation() {
   const [fetched, setFetched] = useState(false);
+  const store = useAppStore();
+  useEffect(() => askForHome(store), [store]);
   useEffect(() => {
     const go = () => setFetched(true);
     fetchScreens().then(go, go);

@@ -1,8 +1,8 @@
 import { useActiveStudent } from '../../hooks/useActiveStudent';
 import { useNow } from '../../hooks/useNow';
 import { useResource } from '../../hooks/useResource';
+import { WITH_PRODUCTS } from '../../store/resources/students';
 import { getActiveProduct } from '../../utils/demoProducts';
-import { WITH_PRODUCTS } from '../demo-status-bar/DemoStatusBar';
 import { TeacherAssigned } from './TeacherAssigned';
 import { TeacherPending } from './TeacherPending';
 

@@ -4,9 +4,8 @@ import { calendar } from '../../device/calendar';
 import { useActiveStudent } from '../../hooks/useActiveStudent';
 import { useAppStore } from '../../store/hooks';
 import { useRRRPatch } from '../../store/requests';
-import { invalidateItem, patch } from '../../store/resources/students';
+import { invalidateItem, patch, WITH_PRODUCTS } from '../../store/resources/students';
 import { show } from '../../store/slices/snack';
-import { WITH_PRODUCTS } from '../demo-status-bar/DemoStatusBar';
 import { calendarEvent } from './calendarEvent';
 
 type Answer = 'rsvp_status' | 'added_to_calendar' | 'get_whatsapp_notification';

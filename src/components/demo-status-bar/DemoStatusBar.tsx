@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useActiveStudent } from '../../hooks/useActiveStudent';
 import { useNow } from '../../hooks/useNow';
 import { useResource } from '../../hooks/useResource';
+import { WITH_PRODUCTS } from '../../store/resources/students';
 import { useTheme } from '../../theme/useTheme';
 import { getAvailableProducts, isUpcomingDemo } from '../../utils/demoProducts';
 import { BookDemo } from './BookDemo';
@@ -20,8 +21,6 @@ type Props = {
 };
 
 /** The child with what the free class needs: one record for bar, learn tab and cards. */
-export const WITH_PRODUCTS = { with_products: true, with_teacher_info: true };
-
 /** The way to a free class, for children without live classes; or the class that is booked. */
 export function DemoStatusBar(props: Props) {
   const { showDemoTime = false, onHeightChange, infoText = 'Pick your preferred\nday and time:', ...rest } = props;

@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { EVENTS, trackEvent } from '../../analytics';
-import { WITH_PRODUCTS } from '../../components/demo-status-bar/DemoStatusBar';
 import type { RequestPayload } from '../../components/requests/payload';
 import { COUNTRIES_MAP } from '../../constants/countries';
 import { PRODUCT_TYPES } from '../../constants/products';
@@ -17,7 +16,7 @@ import type { DemoFormParams } from '../../routes/params';
 import { useAppStore } from '../../store/hooks';
 import type { ResourceRecord } from '../../store/requests';
 import { patch as changeParent } from '../../store/resources/parents';
-import { invalidateItem, patch, patchParentStudent } from '../../store/resources/students';
+import { invalidateItem, patch, patchParentStudent, WITH_PRODUCTS } from '../../store/resources/students';
 import { setActiveProfile } from '../../store/slices/profile';
 import { show } from '../../store/slices/snack';
 import { getCountryIdFromCode } from '../../utils/countries';

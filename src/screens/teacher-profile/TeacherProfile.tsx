@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { AppBar } from '../../components/AppBar';
-import { WITH_PRODUCTS } from '../../components/demo-status-bar/DemoStatusBar';
 import { SafeAreaMask } from '../../components/SafeAreaMask';
 import { ScrollViewScreen } from '../../components/screens/ScrollViewScreen';
 import type { TeacherProfile as Profile } from '../../constants/records';
@@ -11,6 +10,7 @@ import { useNow } from '../../hooks/useNow';
 import { useResource } from '../../hooks/useResource';
 import type { TEACHER_PROFILE_SCREEN } from '../../routes';
 import type { ScreenProps } from '../../routes/props';
+import { WITH_PRODUCTS } from '../../store/resources/students';
 import { getActiveProduct } from '../../utils/demoProducts';
 import { TeacherProfileView } from './TeacherProfileView';
 

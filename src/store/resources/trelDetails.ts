@@ -78,6 +78,7 @@ const trelDetails = record({
 });
 export type TrelDetails = Accepted<typeof trelDetails>;
 
+export const HOME_PAGE = { page: 'home' } as const;
 export const get = api.get(
   (studentId, query: { page: 'home' | 'math' | 'coding'; version?: string }) =>
     main`/students/${studentId}/details?${query}`,

@@ -2,22 +2,22 @@ import { useScrollToTop } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import type { FlatList } from 'react-native';
 import { ChatCTA } from '../../../components/chat-cta/ChatCTA';
-import { DemoStatusBar, WITH_PRODUCTS } from '../../../components/demo-status-bar/DemoStatusBar';
+import { DemoStatusBar } from '../../../components/demo-status-bar/DemoStatusBar';
 import { useIsDemoScheduled } from '../../../hooks/useIsDemoScheduled';
 import { useParentsCountryCode } from '../../../hooks/useParentsCountryCode';
 import { useResource } from '../../../hooks/useResource';
 import type { LEARN_SCREEN } from '../../../routes';
 import type { ScreenProps } from '../../../routes/props';
 import { useAppSelector } from '../../../store/hooks';
+import { WITH_PRODUCTS } from '../../../store/resources/students';
+import { HOME_PAGE } from '../../../store/resources/trelDetails';
 import { LearnPage } from '../LearnPage';
 import type { SectionItem } from '../sections';
 import { getFlatListData } from './sections';
 
-const HOME = { page: 'home' } as const;
-
 /** The learn tab of a child without live classes: what they are like, and the way to a free one. */
 export function LearnHomeScreenContainer({ student }: ScreenProps<typeof LEARN_SCREEN>) {
-  const page = useResource('trelDetails', student.id, { query: HOME, reads: 'once' });
+  const page = useResource('trelDetails', student.id, { query: HOME_PAGE, reads: 'once' });
   const child = useResource('students', student.id, { query: WITH_PRODUCTS, reads: 'once' });
   const { data: details } = page;
   const products = child.data?.products;
