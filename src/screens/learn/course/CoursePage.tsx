@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppBar } from '../../../components/AppBar';
 import { DemoStatusBar } from '../../../components/demo-status-bar/DemoStatusBar';
+import { Later } from '../../../components/Later';
 import { SafeAreaMask } from '../../../components/SafeAreaMask';
 import type { StudentRecord } from '../../../constants/records';
 import { useResource } from '../../../hooks/useResource';
@@ -35,7 +36,11 @@ export function CoursePage({ student, page, getFlatListData }: Props) {
         windowSize={2}
         barHeight={barHeight}
       />
-      {isShown && <DemoStatusBar homeTabs={false} onHeightChange={setBarHeight} />}
+      {isShown && (
+        <Later>
+          <DemoStatusBar homeTabs={false} onHeightChange={setBarHeight} />
+        </Later>
+      )}
       <SafeAreaMask />
     </View>
   );
