@@ -24,7 +24,7 @@ const release = `${APP_ID}@${APP_VERSION}+${patch || APP_VERSION_NUMBER}`;
 export function start() {
   const crashes = { dsn: SENTRY_DSN, release, dist: String(APP_VERSION_NUMBER) };
   quietly(() => layoutAnimation.enable());
-  sizes.tellTogether();
+  quietly(() => sizes.tellTogether());
   LogBox.ignoreLogs(['Could not find image']);
   orientation.lockPortrait().catch(() => {});
   quietly(() => crashReports.start(crashes));

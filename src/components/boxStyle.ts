@@ -30,6 +30,7 @@ export type BoxProps = ViewProps & {
   opacity?: number;
 };
 
+/** Styles can't be changed; this is for one that is still being put together. */
 export type Changing<Style> = { -readonly [Name in keyof Style]: Style[Name] };
 
 /** The style that a box's own properties ask for, and what goes on to the native view. */

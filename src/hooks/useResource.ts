@@ -66,7 +66,8 @@ function useReading<T>(key: ResourceKey, entry: Entry | null, request: () => Sen
   useEffect(() => {
     const { isProcessing, isProcessed, isProcessingFailed } = read();
     const isNew = !isProcessing && !isProcessed && !isProcessingFailed;
-    if (isNew ? reads === 'once' || reads === 'due' : reads === 'once' && !wasAskedAhead()) load();
+    const isDue = isNew || (reads === 'once' && !wasAskedAhead());
+    if (isDue && (reads === 'once' || reads === 'due')) load();
   }, [reads, read, load, wasAskedAhead]);
 
   useFocusEffect(

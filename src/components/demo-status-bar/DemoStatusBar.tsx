@@ -20,7 +20,6 @@ type Props = {
   closeBottomSheet?: (after: () => void) => void;
 };
 
-/** The child with what the free class needs: one record for bar, learn tab and cards. */
 /** The way to a free class, for children without live classes; or the class that is booked. */
 export function DemoStatusBar(props: Props) {
   const { showDemoTime = false, onHeightChange, infoText = 'Pick your preferred\nday and time:', ...rest } = props;

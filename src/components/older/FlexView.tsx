@@ -18,14 +18,6 @@ export type FlexViewProps = ViewProps &
 const STYLE =
   /^(width|opacity|(min|max)(Width|Height)|(margin|padding|border|flex)\w*|position|top|left|right|bottom|zIndex|overflow|aspectRatio|transform)$/;
 
-const known = new Map<string, boolean>();
-
-function isStyle(name: string) {
-  const is = known.get(name) ?? STYLE.test(name);
-  known.set(name, is);
-  return is;
-}
-
 export function FlexView(props: FlexViewProps) {
   const { LAYOUT } = useTheme();
   const {
@@ -53,6 +45,6 @@ export function FlexView(props: FlexViewProps) {
   if (background) own.backgroundColor = background;
   if (borderRadius > 0) own.borderRadius = borderRadius;
   const rest: ViewProps = {};
-  for (const [name, value] of Object.entries(others)) Object.assign(isStyle(name) ? own : rest, { [name]: value });
+  for (const [name, value] of Object.entries(others)) Object.assign(STYLE.test(name) ? own : rest, { [name]: value });
   return <View {...rest} style={[own, style]} />;
 }

@@ -17,7 +17,7 @@ export const ACTIONS = actionTypes('STUDENTS', [
 export const getAll = api.getAll((params) => main`/students/?${params}`, ACTIONS, students);
 /** The same list, read by somebody who wants to know, and put nowhere. */
 export const look = api.getAll((params) => main`/students/?${params}`, actionTypes('FAMILY', ['GET_ALL']), students);
-/** What a child can book, and with whom. */
+/** The child with what the free class needs: one record for bar, learn tab and cards. */
 export const WITH_PRODUCTS = { with_products: true, with_teacher_info: true };
 export const get = api.get((studentId, query) => main`/students/${studentId}/?${query}`, ACTIONS, student);
 export const post = api.post(() => main`/students/`, ACTIONS, student);
