@@ -112,6 +112,7 @@ test('before the first session all is locked, and open as soon as it is played',
   await page.evaluate(() => window.device?.foreground());
   await button(page, 'Play now').click();
   await finishSession(page);
+  await expect(page.getByText('PERFORMANCE', { exact: true })).toBeVisible();
   await button(page, 'Back').click();
   // A rating is asked for on the way.
   await expect(button(page, 'I’ll do it later')).toBeVisible();

@@ -1,4 +1,5 @@
 import { LogBox } from 'react-native';
+import { enableScreens } from 'react-native-screens';
 import { quietly } from '../analytics/quietly';
 import {
   APP_ID,
@@ -25,6 +26,8 @@ export function start() {
   const crashes = { dsn: SENTRY_DSN, release, dist: String(APP_VERSION_NUMBER) };
   quietly(() => layoutAnimation.enable());
   quietly(() => sizes.tellTogether());
+  // Phones take what is covered off the display by themselves; a browser would go on painting it.
+  quietly(() => enableScreens());
   LogBox.ignoreLogs(['Could not find image']);
   orientation.lockPortrait().catch(() => {});
   quietly(() => crashReports.start(crashes));

@@ -32,7 +32,8 @@ function tellAll(asked: Asked[]) {
   const placeOf = makePlaces();
   const answers = asked.flatMap(({ view, answer }) => {
     const parent = view.parentElement;
-    if (!view.isConnected || !parent) return [];
+    // What is covered keeps the size it had, as on phones.
+    if (!parent || !view.checkVisibility()) return [];
     const [{ left, top }, around] = [placeOf(view), placeOf(parent)];
     const { offsetWidth, offsetHeight } = view;
     return () => answer(left - around.left, top - around.top, offsetWidth, offsetHeight, left, top);
