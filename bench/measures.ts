@@ -20,7 +20,8 @@ export async function firstFrameWith(page: Page, selector: string, open: () => P
 /** What shows just this text. An upper-case letter counts: a button may be called almost like the screen it opens. */
 function pathTo(text: string) {
   const words = JSON.stringify(text);
-  return `//*[normalize-space()=${words} or text()[normalize-space()=${words}]]`;
+  // Of the innermost elements only: to put together the whole page's text at each frame slows down what is measured.
+  return `//*[text()[normalize-space()=${words}] or (not(*/*) and normalize-space()=${words})]`;
 }
 
 /** From the finger's touch to the first frame that shows this text. */

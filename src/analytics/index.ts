@@ -47,7 +47,13 @@ const engine = new TovAnalytics({
     appsFlyerPlugin({ client: attribution }),
     sentryPlugin({ client: crashReports, trackAllEvents: true }),
   ],
-  systemAttributes: { os_name: platform.os() === 'ios' ? 'iOS' : 'Android', timezone: clock.zone() },
+  systemAttributes: {
+    os_name: platform.os() === 'ios' ? 'iOS' : 'Android',
+    // Slow the first time, and not wanted before the first upload.
+    get timezone() {
+      return clock.zone();
+    },
+  },
   now: () => clock.now().getTime(),
   uuid: uuid4,
   storage,

@@ -1,5 +1,4 @@
 import { LogBox } from 'react-native';
-import { enableScreens } from 'react-native-screens';
 import { quietly } from '../analytics/quietly';
 import {
   APP_ID,
@@ -11,6 +10,7 @@ import {
   SENTRY_DSN,
 } from '../constants/config';
 import { appState } from '../device/appState';
+import { coveredScreens } from '../device/coveredScreens';
 import { crashReports } from '../device/crashReports';
 import { layoutAnimation } from '../device/layoutAnimation';
 import { orientation } from '../device/orientation';
@@ -26,8 +26,7 @@ export function start() {
   const crashes = { dsn: SENTRY_DSN, release, dist: String(APP_VERSION_NUMBER) };
   quietly(() => layoutAnimation.enable());
   quietly(() => sizes.tellTogether());
-  // Phones take what is covered off the display by themselves; a browser would go on painting it.
-  quietly(() => enableScreens());
+  quietly(() => coveredScreens.hide());
   LogBox.ignoreLogs(['Could not find image']);
   orientation.lockPortrait().catch(() => {});
   quietly(() => crashReports.start(crashes));

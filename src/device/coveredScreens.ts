@@ -1,0 +1,2 @@
+/** Phones take them off the display by themselves. */
+export const coveredScreens = { hide() {} };
