@@ -6,7 +6,8 @@ import { expect, NOON, test } from './test.ts';
 const DETAILS = '/api/v1.3/students/st-102/details';
 const back = (page: Page) => page.evaluate(() => window.device?.back());
 const openLink = (page: Page, path: string) => page.evaluate((to) => window.device?.openLink(`pendra:///${to}`), path);
-const see = (page: Page, text: string) => page.getByText(text, { exact: true }).first();
+/** The screens beneath say much of the same. */
+const see = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true }).first();
 
 /** Scrolls until the text is drawn: the page draws only what is near. */
 async function scrollTo(page: Page, text: string) {
@@ -169,4 +170,25 @@ test('a coding course may lack almost everything', async ({ open, page, control 
   await scrollTo(page, 'Don’t just take our word for it');
   await expect(page.getByText('Simple, transparent pricing')).toHaveCount(0);
   await expect(page.getByText('FAQs')).toHaveCount(0);
+});
+
+test('the maths page has all its sections, down to the questions', async ({ open, page }) => {
+  await open({ as: 'par-1', child: 'st-102', links: 'on', link: 'pendra:///learn/math-course' });
+  await skipSplash(page);
+  for (const text of [
+    'Give Ben an early math headstart',
+    'Tovalen is the world’s\nleading live-class platform\nfor math skills',
+    'Weak foundations don’t last!',
+    'School Math',
+    'Tovalen has expert\nteachers who care!',
+    'Our math curriculum for\nGrade 2',
+    'How our math classes work',
+    'Progress information\nat your fingertips',
+    'Simple, transparent pricing',
+    'You can join any time of\nthe year, in any grade!',
+    'Meet some of our math aces',
+    'Don’t just take our word for it',
+    'FAQs',
+  ])
+    await scrollTo(page, text);
 });

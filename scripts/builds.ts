@@ -10,6 +10,7 @@ const SOURCES = [
   'index.ts',
   'app.json',
   'app.config.ts',
+  'metro.config.ts',
   'package-lock.json',
   'public/**/*',
   'src/**/*',

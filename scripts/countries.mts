@@ -1,5 +1,5 @@
-// Writes src/constants/countryData.ts. Run it after an update of the two packages or of Node, whose Intl knows
-// the countries' names and which zone lies where: npx node scripts/countries.mts
+// Writes src/constants/countryData.ts and countryZones.ts. Run it after an update of the two packages or of Node,
+// whose Intl knows the countries' names and which zone lies where: npx node scripts/countries.mts
 import { writeFileSync } from 'node:fs';
 import { getAllTimezones } from 'countries-and-timezones';
 import { getCountries, getCountryCallingCode, type MetadataJson } from 'libphonenumber-js/core';
@@ -53,6 +53,11 @@ ${list(byName.map(row))}];
 
 /** Of the countries that share a dial code, the one that a number without more belongs to. */
 export const MAIN_COUNTRIES = '${mains.join(' ')}';
+`,
+);
+writeFileSync(
+  new URL('../src/constants/countryZones.ts', import.meta.url),
+  `// Written by scripts/countries.mts.
 
 /** A country and the names of its time zones, old ones too. */
 export const COUNTRY_ZONES = [

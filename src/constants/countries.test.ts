@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { COUNTRIES_MAP, COUNTRY_OPTIONS, TIMEZONE_COUNTRY_ID_MAP } from './countries';
+import { COUNTRIES_MAP, COUNTRY_OPTIONS } from './countries';
+import { TIMEZONE_COUNTRY_ID_MAP } from './timezones';
 
 test('the list starts with the countries most families live in, then a divider, then the rest by name', () => {
   const ids = COUNTRY_OPTIONS.map(({ id }) => id);

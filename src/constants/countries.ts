@@ -1,4 +1,4 @@
-import { COUNTRY_ZONES, FIRST_COUNTRIES, MAIN_COUNTRIES, OTHER_COUNTRIES } from './countryData';
+import { FIRST_COUNTRIES, MAIN_COUNTRIES, OTHER_COUNTRIES } from './countryData';
 
 /** An entry of the country list; one with the id "BREAK" is a divider. */
 export type CountryOption = { id: string; name: string; code: string; icon: string };
@@ -24,11 +24,3 @@ const countries = COUNTRY_OPTIONS.filter((entry) => entry !== DIVIDER);
 export const COUNTRIES_MAP = Object.fromEntries(
   [...countries.filter((entry) => !isMain(entry)), ...countries.filter(isMain)].map(({ id, code }) => [id, { code }]),
 ) as Record<NamedCountry, Code> & Record<string, Code>;
-
-/** Country ids by the zone names that phones report, old names too. */
-export const TIMEZONE_COUNTRY_ID_MAP = Object.fromEntries(
-  COUNTRY_ZONES.flatMap((row) => {
-    const [id, ...zones] = row.split(' ');
-    return zones.map((zone) => [zone, id]);
-  }),
-) as Record<'Asia/Calcutta', string> & Record<string, string>;

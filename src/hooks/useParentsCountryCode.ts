@@ -1,4 +1,5 @@
-import { COUNTRIES_MAP, TIMEZONE_COUNTRY_ID_MAP } from '../constants/countries';
+import { COUNTRIES_MAP } from '../constants/countries';
+import { TIMEZONE_COUNTRY_ID_MAP } from '../constants/timezones';
 import { clock } from '../device/clock';
 import { useAppSelector } from '../store/hooks';
 

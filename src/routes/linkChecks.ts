@@ -1,4 +1,3 @@
-import { COUNTRIES_MAP } from '../constants/countries';
 import { PHONE_VERIFICATION_SOURCES_MAP } from '../constants/phoneVerification';
 import type { StudentRecord } from '../constants/records';
 import { getTeacher } from '../utils/chat/teachers';
@@ -21,7 +20,7 @@ export const digits = matches(/^\d+$/);
 export const word = matches(/^[A-Za-z_]+$/);
 export const year = matches(/^\d{4}$/);
 export const month = oneOf(['JAN', 'FEB', 'MAR', 'APR', 'MAY', 'JUN', 'JUL', 'AUG', 'SEP', 'OCT', 'NOV', 'DEC']);
-export const country: Check = (value) => Object.hasOwn(COUNTRIES_MAP, value);
+export const country = matches(/^[A-Z]{2}$/);
 export const verificationSource = oneOf([
   ...Object.values(PHONE_VERIFICATION_SOURCES_MAP),
   'Account',

@@ -1,4 +1,5 @@
-import { COUNTRIES_MAP, TIMEZONE_COUNTRY_ID_MAP } from '../../constants/countries';
+import { COUNTRIES_MAP } from '../../constants/countries';
+import { TIMEZONE_COUNTRY_ID_MAP } from '../../constants/timezones';
 
 const PHONE_ONLY = ['IN', 'AU', 'US', 'NZ', 'SG', 'GB'];
 

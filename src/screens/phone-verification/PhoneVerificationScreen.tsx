@@ -19,8 +19,9 @@ import { PhoneVerificationView } from './PhoneVerificationView';
 type Phone = { phone: string; country_code: string };
 
 export function PhoneVerificationScreen({ student, route }: ScreenProps<typeof PHONE_VERIFICATION_SCREEN>) {
-  const { redirectTo, source } = route.params ?? {};
-  const { uuid, value: chosen } = useDataPipe<string>({ value: route.params?.countryId, cleanup: true });
+  const { redirectTo, source, countryId: given = '' } = route.params ?? {};
+  // A link may name a country that doesn't exist.
+  const { uuid, value: chosen } = useDataPipe<string>({ value: COUNTRIES_MAP[given] && given, cleanup: true });
   const auth = useAppSelector((state) => state.auth);
   const dispatch = useAppDispatch();
   const open = useOpenRoute();

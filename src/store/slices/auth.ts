@@ -1,7 +1,7 @@
 import type { UnknownAction } from 'redux';
-import { TIMEZONE_COUNTRY_ID_MAP } from '../../constants/countries';
 import type { LoginType } from '../../constants/loginTypes';
 import type { Id, LoginResponse, ParentRecord, StudentRecord, UserData } from '../../constants/records';
+import { TIMEZONE_COUNTRY_ID_MAP } from '../../constants/timezones';
 import { sameId } from '../../utils/sameId';
 import { errors, REFREST_TOKEN_ACTION } from '../requests/errors';
 import { share } from '../requests/share';

@@ -7,9 +7,9 @@ import { bodyOf, type ChatMessage } from './messages';
 import { extractImgMsgAttributes } from './pictures';
 import { getPushPayload } from './pushPayload';
 import { getTimeTokens, getUnreadTeacherMsgTT } from './receipts';
-import { getFineData, getSectionTitle } from './rows';
+import { getFineData, getSectionTitle, getTimeFromTimeToken } from './rows';
 import { getTeachers, isChatEnabledForUser } from './teachers';
-import { getDateFromTimeToken, getTimeFromTimeToken, INIT_TT } from './timeTokens';
+import { getDateFromTimeToken, INIT_TT } from './timeTokens';
 
 const before = process.env.TZ;
 beforeAll(() => {

@@ -1,8 +1,9 @@
 import { differenceInDays } from 'date-fns/differenceInDays';
 import { format } from 'date-fns/format';
 import { clock } from '../../device/clock';
+import { formatTime } from '../dates';
 import { type ChatMessage, MSG_TYPES } from './messages';
-import { getDateFromTimeToken, tokenAt } from './timeTokens';
+import { dateOf, getDateFromTimeToken, type TimeToken, tokenAt } from './timeTokens';
 
 /** A row of the chat, with its distance from the newer one beside it: rows of one person stand close. */
 export type ChatRow = ChatMessage & { separatorX: number };
@@ -70,3 +71,6 @@ export function getSectionTitle(date: string, now = clock.now()): string {
   if (days <= 7) return format(midnight, 'EEEE');
   return format(midnight, midnight.getFullYear() === now.getFullYear() ? 'EEE, dd MMM' : 'dd MMM yyyy');
 }
+
+/** "4:42 PM", in the phone's zone. */
+export const getTimeFromTimeToken = (token: TimeToken) => formatTime(dateOf(token));

@@ -1,5 +1,4 @@
 import { clock } from '../../device/clock';
-import { formatTime } from '../dates';
 
 /** A moment as the messaging service counts it: in steps of 100 ns. It has more digits than a number holds exactly. */
 export type TimeToken = string | number;
@@ -13,7 +12,7 @@ const STEPS_PER_SECOND = 10_000_000;
 export const tokenAt = (date: Date) => Math.floor(date.getTime() / 1000) * STEPS_PER_SECOND;
 export const tokenNow = () => tokenAt(clock.now());
 
-const dateOf = (token: TimeToken) => new Date(Math.round(Number(token) / STEPS_PER_SECOND) * 1000);
+export const dateOf = (token: TimeToken) => new Date(Math.round(Number(token) / STEPS_PER_SECOND) * 1000);
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 /** "05-03-2019", in the phone's zone. Written by hand: it is asked for every message of a long chat. */
@@ -21,9 +20,6 @@ export function getDateFromTimeToken(token: TimeToken) {
   const date = dateOf(token);
   return `${twoDigits(date.getDate())}-${twoDigits(date.getMonth() + 1)}-${date.getFullYear()}`;
 }
-
-/** "4:42 PM", in the phone's zone. */
-export const getTimeFromTimeToken = (token: TimeToken) => formatTime(dateOf(token));
 
 /** One that was kept as a number has lost its last digit. */
 export const isSameToken = (one: TimeToken, other: TimeToken) =>

@@ -5,7 +5,7 @@ import { READ_IMG, RECEIVED_IMG, SENT_IMG } from '../../../img';
 import { useAppSelector } from '../../../store/hooks';
 import type { ChatTokens } from '../../../store/slices/chat/chatTokens';
 import { useTheme } from '../../../theme/useTheme';
-import { getTimeFromTimeToken } from '../../../utils/chat/timeTokens';
+import { getTimeFromTimeToken } from '../../../utils/chat/rows';
 
 const TICKS = { read: READ_IMG, received: RECEIVED_IMG, sent: SENT_IMG };
 
