@@ -116,9 +116,9 @@ export function makeExpo({ os, realm, time, app, requests, storage }: Parts) {
       requestCalendarPermissionsAsync: async () => ({ granted: true, status: 'granted' }),
       getCalendarsAsync: async () => [{ id: '1' }],
       getEventsAsync: async () => events,
-      // Android's dialog doesn't tell what became of it.
-      createEventInCalendarAsync: async (event: Any) => {
-        events.push(event);
+      // Android's dialog doesn't tell what became of it. As a task of its own it answers before anybody could save.
+      createEventInCalendarAsync: async ({ startNewActivityTask = true, ...event }: Any) => {
+        if (os === 'ios' || !startNewActivityTask) events.push(event);
         return { action: os === 'ios' ? 'saved' : 'done' };
       },
     },

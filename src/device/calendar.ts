@@ -25,7 +25,9 @@ export const calendar: Calendar = {
     const granted = asksFirst() && (await requestCalendarPermissionsAsync()).granted;
     const { title, notes } = event;
     const [startDate, endDate] = [new Date(event.startDate), new Date(event.endDate)];
-    const { action } = await createEventInCalendarAsync({ title, notes, startDate, endDate });
+    // As a task of its own, Android's dialog would count as done as soon as it opens.
+    const presentation = { startNewActivityTask: false };
+    const { action } = await createEventInCalendarAsync({ title, notes, startDate, endDate }, presentation);
     const saved = android ? granted && (await isThere(event)) : action === CalendarDialogResultActions.saved;
     return saved ? 'SAVED' : 'CANCELED';
   },
