@@ -42,6 +42,20 @@ test('an elective is read about, and assigned once', async ({ open, page, contro
   await expect(page.getByText('1 ASSIGNED. 0 COMPLETED.')).toBeVisible();
 });
 
+test('who leaves before the answer finds the elective assigned', async ({ open, page, control, requests }) => {
+  const assign = { method: 'PATCH', path: '/api/v2/students/*/programs/*' };
+  const { id } = (await control('answers', { ...assign, delay: 'hold' })) as { id: number };
+  await open({ as: 'par-1', child: 'st-101', links: 'on', link: 'pendra:///elective?id=el-3' });
+  await skipSplash(page);
+  await page.getByRole('button', { name: 'Assign' }).click();
+  await page.getByRole('button', { name: 'Assign' }).last().click();
+  await expect.poll(() => requests('/api/v2/students/enr-101/programs/el-3')).toHaveLength(1);
+  await back(page);
+  await expect(page.getByRole('button', { name: 'Not now' })).toHaveCount(0);
+  await control(`answers/${id}`, undefined, 'DELETE');
+  await expect(page.getByText('This one is under way already.')).toBeVisible();
+});
+
 test('pages lie on top of each other, and each step back shows the one before', async ({ open, page }) => {
   await open({ as: 'par-1', child: 'st-101', links: 'on', link: 'pendra:///elective?id=el-3' });
   await skipSplash(page);

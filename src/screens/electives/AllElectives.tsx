@@ -4,6 +4,7 @@ import { CardBoundary } from '../../components/boundary/CardBoundary';
 import { Failure } from '../../components/Failure';
 import { Text } from '../../components/older/Text';
 import { Loader } from '../../components/older/widgets/Loader';
+import { useRenderHelper } from '../../components/screens/useRenderHelper';
 import { useInsets } from '../../device/insets';
 import { useOpenRoute } from '../../hooks/openRoute';
 import { useResource } from '../../hooks/useResource';
@@ -22,7 +23,8 @@ export function AllElectives({ route, student }: ScreenProps<typeof ALL_ELECTIVE
   const { CLRS } = useTheme();
   const { intel_enrollment_id: enrolmentId } = student;
   const { data, resource, load } = useResource('electives', enrolmentId, { reads: 'once' });
-  const { isLoading, isLoadingFailed } = resource;
+  // A failure stays until there is something better to show.
+  const { shouldRenderFailure, loading } = useRenderHelper({ resource });
   const open = useOpenRoute();
   const leave = useEffectEvent(() => open(LEARN_SCREEN));
   useEffect(() => {
@@ -32,9 +34,9 @@ export function AllElectives({ route, student }: ScreenProps<typeof ALL_ELECTIVE
   return (
     <View style={[styles.fill, { backgroundColor: CLRS.WHITE }]}>
       <TitleRow />
-      {isLoadingFailed ? (
+      {shouldRenderFailure ? (
         <View style={styles.middle}>
-          <Failure onRefresh={load} isLoading={isLoading} />
+          <Failure onRefresh={load} isLoading={loading} />
         </View>
       ) : data ? (
         <Catalogue curriculum={data} navType={route.params?.navType} />

@@ -69,22 +69,26 @@ function Page({ resource, onRefresh, student, curriculum, elective }: Props) {
           // A film that was started goes on when somebody scrolls back to it.
           removeClippedSubviews={false}
           {...viewability}
-          ListFooterComponent={<View style={{ height: isEnrolled ? GUTTER : bottom + barHeight }} />}
+          ListFooterComponent={<View style={{ height: isEnrolled ? GUTTER : barHeight }} />}
+          renderSiblings={
+            elective && isEnrolled
+              ? () => (
+                  <View style={{ paddingBottom: bottom ? 0 : GUTTER / 2 }}>
+                    <Assign
+                      canAssign={may?.access === true}
+                      code={may?.code ?? ''}
+                      reason={may?.reason ?? ''}
+                      studentName={student.name ?? ''}
+                      studentId={student.intel_enrollment_id ?? ''}
+                      courseName={elective.tov_program.name ?? ''}
+                      programId={elective.tov_program.id}
+                    />
+                  </View>
+                )
+              : undefined
+          }
         />
       </InView>
-      {elective && isEnrolled && (
-        <View style={{ paddingBottom: Math.max(bottom, GUTTER / 2) }}>
-          <Assign
-            canAssign={may?.access === true}
-            code={may?.code ?? ''}
-            reason={may?.reason ?? ''}
-            studentName={student.name ?? ''}
-            studentId={student.intel_enrollment_id ?? ''}
-            courseName={elective.tov_program.name ?? ''}
-            programId={elective.tov_program.id}
-          />
-        </View>
-      )}
       {!isEnrolled && <DemoStatusBar homeTabs={false} onHeightChange={setBarHeight} />}
     </View>
   );
