@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { createContext, use, useState } from 'react';
 import { type FlatListProps, StyleSheet, View } from 'react-native';
 import { Carousel } from '../../../components/lists/Carousel';
 import { Text } from '../../../components/older/Text';
@@ -64,10 +64,14 @@ const METHODS: Method[] = [
 
 type ViewabilityProps = Pick<FlatListProps<Method>, 'viewabilityConfig' | 'onViewableItemsChanged'>;
 
+const NONE: readonly string[] = [];
+/** The cards that move, told past the list: it would draw all of them again. */
+const Moving = createContext(NONE);
+
 /** How we teach; the card that is wholly in view moves. */
 export function TeacherStrategy({ isInViewport = false }: { isInViewport?: boolean }) {
   const { GUTTER, CONTAINER_WIDTH, DEVICE_WIDTH } = useTheme().LAYOUT;
-  const [inView, setInView] = useState<readonly string[]>([]);
+  const [inView, setInView] = useState(NONE);
   // The list wants both to stay the same.
   const [viewability] = useState(
     (): ViewabilityProps => ({
@@ -77,24 +81,25 @@ export function TeacherStrategy({ isInViewport = false }: { isInViewport?: boole
   );
   const width = (CONTAINER_WIDTH * 248) / 375;
   return (
-    <Carousel
-      data={METHODS}
-      keyExtractor={({ title }) => title}
-      itemWidth={width}
-      separatorWidth={GUTTER}
-      leftInset={(DEVICE_WIDTH - CONTAINER_WIDTH) / 2}
-      leftPadding={GUTTER}
-      rightPadding={GUTTER}
-      extraData={[isInViewport, inView]}
-      {...viewability}
-      renderItem={({ item }) => (
-        <Card width={width} data={item} isInViewport={isInViewport && inView.includes(item.title)} />
-      )}
-    />
+    <Moving value={isInViewport ? inView : NONE}>
+      <Carousel
+        data={METHODS}
+        keyExtractor={({ title }) => title}
+        itemWidth={width}
+        separatorWidth={GUTTER}
+        leftInset={(DEVICE_WIDTH - CONTAINER_WIDTH) / 2}
+        leftPadding={GUTTER}
+        rightPadding={GUTTER}
+        {...viewability}
+        renderItem={({ item }) => <Card width={width} data={item} />}
+      />
+    </Moving>
   );
 }
 
-function Card({ width, data, isInViewport }: { width: number; data: Method; isInViewport: boolean }) {
+type CardProps = { width: number; data: Method };
+
+function Card({ width, data }: CardProps) {
   const { LAYOUT, COLORS } = useTheme();
   const { GUTTER } = LAYOUT;
   const color = COLORS[data.labelColor];
@@ -110,10 +115,14 @@ function Card({ width, data, isInViewport }: { width: number; data: Method; isIn
           {data.description}
         </Text>
       </View>
-      <PlayedLottie {...data.lottie} width={width} plays={isInViewport} />
+      <Picture width={width} data={data} />
     </View>
   );
 }
+
+const Picture = ({ width, data }: CardProps) => (
+  <PlayedLottie {...data.lottie} width={width} plays={use(Moving).includes(data.title)} />
+);
 
 const styles = StyleSheet.create({
   card: { backgroundColor: '#323232', overflow: 'hidden', justifyContent: 'space-between' },
