@@ -123,7 +123,9 @@ export const NO_SLOT: SelectedSlot = {
 /** What was chosen, and whether it can still be had. */
 export function checkedSlot(slot: SelectedSlot, mathSlots: readonly SlotDay[] | undefined): SelectedSlot {
   if (!mathSlots) return slot;
-  const { doesDateExists, doesTimeExists } = compareProductSlots(mathSlots, slot.date, slot.time);
+  // A day without a free time is no longer offered.
+  const free = mathSlots.filter(({ time_slots }) => time_slots.some(({ status }) => status === true));
+  const { doesDateExists, doesTimeExists } = compareProductSlots(free, slot.date, slot.time);
   return {
     ...slot,
     isDateValid: slot.isDateValid && doesDateExists,

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import type { StudentProduct, StudentRecord } from '../../constants/records';
 import { childState } from '../../modals/demo-child-selection/childState';
 import { checkTimeSlot, getFreeDays } from '../../modals/demo-date-time-selector/freeDays';
+import { checkedSlot, NO_SLOT } from '../../utils/demoProducts';
 import { getAssessmentId } from '../orva/message';
 import { submitStep } from './submitStep';
 
@@ -40,6 +41,8 @@ test('days without a free time are left out; noon is morning, five is afternoon,
     { date: at(1), time_slots: [slot(at(1), true), slot(at(1, 1), false)] },
   ];
   expect(getFreeDays(days).map(({ times }) => times.length)).toEqual([1]);
+  const chosen = [0, 1].map((day) => checkedSlot({ ...NO_SLOT, date: new Date(at(day) * 1000) }, days));
+  expect(chosen.map(({ isDateValid }) => isDateValid)).toEqual([false, true]);
   const times = [0, 12, 17].map((hour) => checkTimeSlot(new Date(2027, 0, 12, hour)));
   expect([...times, checkTimeSlot(new Date(2027, 0, 12, 17, 30))]).toEqual([
     'Morning',
