@@ -12,7 +12,7 @@ import { findSchools, getSchool, type SchoolPlaceInfo, type Suggestion } from '.
 type Props = {
   schoolName: string;
   setSchool: (name: string) => void;
-  onSchoolSuggestionClick: (school: SchoolPlaceInfo) => void;
+  onSchoolSuggestionClick: (school: SchoolPlaceInfo | null) => void;
   ref: Ref<ComponentRef<typeof PlatformInput>>;
 };
 
@@ -65,6 +65,8 @@ export function GooglePlacesSuggestions({ schoolName, setSchool, onSchoolSuggest
     setTyped('');
     setFound([]);
     if (suggestion.description) setSchool(suggestion.description);
+    // What is known of the school picked before is not true of this one.
+    onSchoolSuggestionClick(null);
     asked.current?.abort();
     asked.current = new AbortController();
     const { signal } = asked.current;
