@@ -102,6 +102,7 @@ test('a new number is checked on the way, and the right code books', async ({ op
   await expect(field(page, 'School')).toHaveValue('Elm Park Primary, York, UK');
   expect(await booked(requests)).toHaveLength(0);
 
+  await control('answers', { method: 'PATCH', path: '/api/v1.3/parents/par-1/', merge: { phone: '+447400999777' } });
   await field(page, 'Mobile number').fill('7400999777');
   await submit(page).click();
   await code.fill('1234');
@@ -151,6 +152,18 @@ test('who leaves is asked once, and a session that ends asks nothing', async ({ 
   await expect(title(page)).toHaveCount(0);
   await expect(page.getByRole('tab')).toHaveCount(0);
   await expect(button(page, 'Stay back')).toHaveCount(0);
+});
+
+test('who leaves while the class is being booked finds it on the learn tab', async ({ open, page, control }) => {
+  await control('answers', { ...BOOK, delay: 1500 });
+  await open({ as: 'par-1', child: 'st-102' });
+  await openForm(page);
+  await fill(page);
+  await submit(page).click();
+  await expect(submit(page)).toBeDisabled();
+  await back(page);
+  await expect(title(page)).toHaveCount(0);
+  await expect(page.getByText('Math class booked!')).toBeVisible();
 });
 
 test('a family in the US answers a few questions first', async ({ open, page, requests }) => {

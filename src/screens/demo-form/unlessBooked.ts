@@ -1,6 +1,12 @@
 import type { Id, StudentRecord } from '../../constants/records';
 import { succeeded } from '../../store/requests/records';
-import { look, type patch, ACTIONS as studentActions } from '../../store/resources/students';
+import {
+  invalidateItem,
+  look,
+  type patch,
+  ACTIONS as studentActions,
+  WITH_PRODUCTS,
+} from '../../store/resources/students';
 import { getProductVals } from '../../utils/demoProducts';
 import { sameId } from '../../utils/sameId';
 import type { DemoBookingBody } from './bookingBody';
@@ -29,5 +35,15 @@ export const unlessBooked =
     const record = succeeded<StudentRecord>(undefined, payload);
     onOutcome?.(record);
     dispatch({ type: studentActions.PATCH_SUCCESS, payload });
+    return record;
+  };
+
+/** Has the child's record read again after each try: who left the form meanwhile finds the class on the learn tab. */
+export const readAfterwards =
+  (book: typeof patch): typeof patch =>
+  (...sent) =>
+  async (dispatch, ...rest) => {
+    const record = await book(...sent)(dispatch, ...rest);
+    if (record) dispatch(invalidateItem(sent[1], WITH_PRODUCTS));
     return record;
   };

@@ -16,7 +16,7 @@ import type { DemoFormParams } from '../../routes/params';
 import { useAppStore } from '../../store/hooks';
 import type { ResourceRecord } from '../../store/requests';
 import { patch as changeParent } from '../../store/resources/parents';
-import { invalidateItem, patch, patchParentStudent, WITH_PRODUCTS } from '../../store/resources/students';
+import { patch, patchParentStudent } from '../../store/resources/students';
 import { setActiveProfile } from '../../store/slices/profile';
 import { show } from '../../store/slices/snack';
 import { getCountryIdFromCode } from '../../utils/countries';
@@ -28,7 +28,7 @@ import { getHomeCountryId } from '../login/countries';
 import { bookingBody, isInUS } from './bookingBody';
 import type { SchoolPlaceInfo } from './places';
 import { submitStep } from './submitStep';
-import { unlessBooked } from './unlessBooked';
+import { readAfterwards, unlessBooked } from './unlessBooked';
 
 const PRODUCTS = [PRODUCT_TYPES.MATH, PRODUCT_TYPES.CODING];
 
@@ -97,7 +97,13 @@ export function useDemoForm(params: DemoFormParams, activeId: Id) {
 
   const [number, setNumber] = useState<RequestPayload<typeof changeParent>>();
   const [booking, setBooking] = useState<RequestPayload<typeof patch>>();
-  const course = useRef({ awaitsCode: false, mayBeBooked: false, isBusy: false, bookedFor: null as Id | null });
+  const course = useRef({
+    sentNumber: '',
+    awaitsCode: false,
+    mayBeBooked: false,
+    isBusy: false,
+    bookedFor: null as Id | null,
+  });
 
   const fail = (message: string) => dispatch(show({ type: 'error', message }));
 
@@ -110,22 +116,20 @@ export function useDemoForm(params: DemoFormParams, activeId: Id) {
     const send = isInUS(auth) ? (patchParentStudent as typeof patch) : patch;
     setBooking({
       key: 'students',
-      action: course.current.mayBeBooked ? unlessBooked(send, parentId) : send,
+      action: readAfterwards(course.current.mayBeBooked ? unlessBooked(send, parentId) : send),
       id: studentId,
       body: bookingBody({
         ...{ email, schoolName, school, parentName, mobile, product, time, studentId, assessmentId, auth },
         ...{ timezone, device, installation },
-        // Who is never asked has one.
-        laptop: derived?.enableLaptopQualifier ? hasPC : '',
+        laptop: hasPC,
         isRescheduled: !!rescheduleProduct,
       }),
     });
     trackEvent(EVENTS.GEOSUGGEST_SUGGESTION_SELECTED, { isSelected: school !== null });
   };
 
-  const proceed = () => {
-    const { auth } = getState();
-    const { parent, phone } = auth;
+  const proceed = (phone = getState().auth.phone) => {
+    const { parent } = getState().auth;
     if (!parent) return;
     const laptop = derived?.enableLaptopQualifier ? hasPC : '';
     const step = submitStep({ phone, isVerified: parent.is_phone_verified === true, mobile, laptop });
@@ -142,6 +146,7 @@ export function useDemoForm(params: DemoFormParams, activeId: Id) {
         goBackOnEdit: true,
       });
     }
+    course.current.sentNumber = mobile;
     const attributes = { phone: mobile, country_code: countryCode };
     setNumber({
       key: 'parents',
@@ -154,7 +159,8 @@ export function useDemoForm(params: DemoFormParams, activeId: Id) {
   const handleAddMobileComplete = (message: string | null) => {
     setNumber(undefined);
     if (message) fail(message);
-    else proceed();
+    // The service may write the number in its own way: it counts as sent, or it would be sent for ever.
+    else if (mobile === course.current.sentNumber) proceed(mobile);
   };
 
   // Back from the code: only the right one leads on. A number checked elsewhere books nothing.
@@ -178,9 +184,8 @@ export function useDemoForm(params: DemoFormParams, activeId: Id) {
       if (isRefused) slots.load();
       return fail(message);
     }
-    dispatch(invalidateItem(studentId, WITH_PRODUCTS));
     course.current.bookedFor = studentId;
-    const hasNoPC = derived?.enableLaptopQualifier && hasPC === 'NO';
+    const hasNoPC = hasPC === 'NO';
     if (hasNoPC) trackEvent(EVENTS.DEMO_NO_PC);
     else {
       const event = rescheduleProduct ? EVENTS.DEMO_RESCHEDULED : EVENTS.DEMO_SCHEDULED;
