@@ -1,23 +1,30 @@
-import { createAudioPlayer } from 'expo-audio';
+import { type AudioPlayer, createAudioPlayer } from 'expo-audio';
 import type { Sounds } from './sounds.types';
 
 export const sounds: Sounds = {
   load(file, { loop = false, volume = 1 } = {}) {
-    const player = createAudioPlayer(file);
+    let player: AudioPlayer | undefined = createAudioPlayer(file);
     player.loop = loop;
     player.volume = volume;
-    const rewind = () => player.seekTo(0).catch(() => {});
+    const rewind = () => player?.seekTo(0).catch(() => {});
     return {
       play() {
+        if (!player) return;
         if (player.duration > 0 && player.currentTime >= player.duration) rewind();
         player.play();
       },
-      pause: () => player.pause(),
+      pause: () => player?.pause(),
       stop() {
-        player.pause();
+        player?.pause();
         rewind();
       },
-      release: () => player.remove(),
+      release() {
+        // iPhones give other apps their sound back at a pause.
+        player?.pause();
+        // `remove()` would forget the player, which plays on until memory runs short.
+        player?.release();
+        player = undefined;
+      },
     };
   },
 };
