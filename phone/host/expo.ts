@@ -170,7 +170,7 @@ export function makeExpo({ os, realm, time, app, requests, storage }: Parts) {
     ExponentFileSystem: {
       documentDirectory: 'file:///documents/',
       cacheDirectory: 'file:///cache/',
-      bundleDirectory: 'file:///bundle/',
+      bundleDirectory: os === 'ios' ? '/bundle' : 'asset:///',
       makeDirectoryAsync: async (path: string) => void files.set(path, ''),
       async downloadAsync(url: string, path: string) {
         const answer = await time.outside(fetch(url));

@@ -57,7 +57,7 @@ export function makeFabric({ realm, os, screen, insets, time, later, keyboard, h
     heard(family.tag, type, payload);
     later(() => handler(family.handle, type, realm.own({ target: family.tag, ...payload })));
   }
-  const load = makeLoads(send, time);
+  const { load, decide } = makeLoads(os, send, time);
 
   function piecesOf(node: Node): Piece[] | undefined {
     if (node.family.name === TEXT) return pieces(node);
@@ -165,6 +165,10 @@ export function makeFabric({ realm, os, screen, insets, time, later, keyboard, h
     scrollToEnd: (node) => scrollTo(node, Infinity, Infinity),
     setPage: turnTo,
     setPageWithoutAnimation: turnTo,
+    reload(node) {
+      node.family.loaded = undefined;
+      load(node);
+    },
   };
 
   /** Changes a view past React. */
@@ -247,6 +251,7 @@ export function makeFabric({ realm, os, screen, insets, time, later, keyboard, h
     manager,
     nodeOf,
     send,
+    decide,
     animate,
     move,
     focus,

@@ -197,8 +197,10 @@ export function makeHand({ fabric, keys, gestures, time }: Parts) {
   }
   /** The open web page posts this text to the app. */
   async function post(text: string) {
-    const page = fabric.drawn().findLast(({ node, box }) => box && node.family.name === 'RNCWebView')?.node;
-    if (!page) throw new Error('No web page is open');
+    const pages = fabric.drawn().filter(({ node }) => node.family.name === 'RNCWebView');
+    // One that fits its content has no height yet.
+    const page = (pages.findLast(({ box }) => box) ?? pages.at(-1))?.node;
+    if (!page || page.family.isRefused) throw new Error('No web page is open');
     const about = { title: '', loading: false, canGoBack: false, canGoForward: false, lockIdentifier: 0 };
     fabric.send(page, 'topMessage', { data: text, url: page.props.newSource.uri, ...about });
     await time.settle();

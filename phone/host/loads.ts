@@ -1,10 +1,14 @@
-import type { Node } from './nodes.ts';
+import type { Node, OS } from './nodes.ts';
 import type { Time } from './time.ts';
 
 type Send = (node: Node, type: string, payload: object) => void;
 
 /** Pictures and web pages: asked for at their address, so that the scripts hear how it went. Pages don't run. */
-export function makeLoads(send: Send, time: Time) {
+export function makeLoads(os: OS, send: Send, time: Time) {
+  const asked: ((may: boolean) => void)[] = [];
+  /** The scripts have decided whether a page may load. */
+  const decide = (may: boolean, lock: number) => asked[lock]?.(may);
+
   async function statusOf(uri: string | undefined) {
     if (!uri?.startsWith('http')) return 200;
     const answer = await time.outside(fetch(uri)).catch(() => undefined);
@@ -20,19 +24,29 @@ export function makeLoads(send: Send, time: Time) {
     send(node, 'topLoadEnd', {});
   }
 
-  async function page(node: Node, { uri = 'about:blank' }) {
-    const event = { url: uri, title: '', loading: false, canGoBack: false, canGoForward: false, lockIdentifier: 0 };
-    send(node, 'topLoadingStart', { ...event, loading: true, navigationType: 'other' });
-    const status = await statusOf(uri);
-    if (status === -1) {
-      const failure = { code: -6, description: 'net::ERR_CONNECTION_REFUSED', domain: '' };
-      return send(node, 'topLoadingError', { ...event, ...failure });
+  async function page(node: Node, { uri, baseUrl = 'about:blank' }: { uri?: string; baseUrl?: string }) {
+    const url = uri ?? (baseUrl.startsWith('/') ? `file://${baseUrl}` : baseUrl);
+    const event = { url, title: '', loading: false, canGoBack: false, canGoForward: false, lockIdentifier: 0 };
+    const tell = (type: string, more = {}) => send(node, type, { ...event, ...more });
+    // An iPhone asks about the first page, too.
+    if (os === 'ios') {
+      const answer = new Promise<boolean>((done) => asked.push(done));
+      tell('topShouldStartLoadWithRequest', { isTopFrame: true, lockIdentifier: asked.length - 1 });
+      node.family.isRefused = !(await answer);
+      if (node.family.isRefused) return;
+      tell('topLoadingStart', { loading: true });
     }
-    if (status >= 400) send(node, 'topHttpError', { ...event, statusCode: status, description: '' });
-    send(node, 'topLoadingFinish', event);
+    const status = await statusOf(uri);
+    if (status >= 400) tell('topHttpError', { statusCode: status, description: '' });
+    // Android tells of an address once the answer is there, also when there is none.
+    if (os === 'android' && status !== -1) tell('topLoadingStart', { loading: true });
+    if (os === 'android' || status !== -1) tell('topLoadingFinish');
+    if (status !== -1) return;
+    tell('topLoadingError', { code: -6, description: 'net::ERR_CONNECTION_REFUSED', domain: '' });
+    if (os === 'android') tell('topLoadingStart');
   }
 
-  return (node: Node) => {
+  function load(node: Node) {
     const { family, props } = node;
     const isPage = family.name === 'RNCWebView';
     const from = isPage ? props.newSource : family.name === 'RCTImageView' && (props.source ?? props.src)?.[0];
@@ -40,5 +54,6 @@ export function makeLoads(send: Send, time: Time) {
     if (!text || family.loaded === text) return;
     family.loaded = text;
     void (isPage ? page(node, from) : picture(node, from));
-  };
+  }
+  return { load, decide };
 }

@@ -30,7 +30,6 @@ const QUIET = [
   'FrameRateLogger',
   'SoundManager',
   'RNSModule',
-  'RNCWebViewModule',
   'RNSVGRenderableModule',
   'RNSVGSvgViewModule',
 ];
@@ -192,6 +191,7 @@ export function makeModules(parts: Parts) {
       clean: async () => {},
       cleanSingle: async () => {},
     },
+    RNCWebViewModule: { shouldStartLoadWithLockIdentifier: fabric.decide },
     RNCAsyncStorage: {
       multiGet: (keys: Iterable<string>, told: Told) =>
         answer(

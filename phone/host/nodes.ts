@@ -24,6 +24,8 @@ export type Family = {
   edits?: number;
   isMet?: boolean;
   loaded?: string;
+  /** The scripts didn't let its page load. */
+  isRefused?: boolean;
 };
 export type Node = { family: Family; props: Props; children: Node[]; parent?: Node; box?: Box };
 

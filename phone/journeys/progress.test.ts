@@ -10,7 +10,10 @@ test('a day of the timeline, and the score of a session', async ({ open, control
   await phone.see('17/20');
   await phone.press('Maths with Priya Nair');
   await phone.gone('17/20');
+  await control('answers', { method: 'GET', path: '/trel-question-player/v1.0.0/index.html', status: 500, times: 1 });
   await phone.press('Bridge crossing');
+  await phone.press('Retry');
+  await phone.gone('Retry');
   await phone.see('Solved without Valid Justification');
   // A higher page takes the words below it out of sight.
   await phone.post('{"messageId":"HEIGHT_CHANGED","height":900}');

@@ -1,6 +1,7 @@
 import { useImperativeHandle, useRef } from 'react';
 import { WebView } from 'react-native-webview';
 import { originOf } from './origin';
+import { platform } from './platform';
 import type { WebFrameProps } from './WebFrame.types';
 
 export function WebFrame({
@@ -47,16 +48,17 @@ export function WebFrame({
       allowsFullscreenVideo
       mediaPlaybackRequiresUserAction
       renderError={() => <></>}
-      onLoadStart={() => {
-        refusal.current = undefined;
-        onLoadStart?.();
+      onLoadStart={({ nativeEvent }) => {
+        // Android tells of every new address: a page that changes its own, or a failure, ends no more.
+        if (nativeEvent.loading || platform.os() === 'ios') onLoadStart?.();
       }}
-      // The server's words for a failure load like any page.
+      // The server's words for a failure load like any page. Android tells of the refusal before the start.
       onHttpError={({ nativeEvent }) => {
         refusal.current = nativeEvent.statusCode;
       }}
       onLoadEnd={({ nativeEvent }) => {
         const code = 'code' in nativeEvent ? nativeEvent.code : refusal.current;
+        refusal.current = undefined;
         onLoadEnd?.(code === undefined ? {} : { code });
       }}
       onMessage={({ nativeEvent }) => {

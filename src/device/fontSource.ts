@@ -1,8 +1,9 @@
 import { bundleDirectory } from 'expo-file-system/legacy';
 import { platform } from './platform';
 
-/** The folder of the packaged fonts: a page that lies there may read them. */
-export const FONT_FOLDER = platform.os() === 'ios' ? (bundleDirectory ?? '') : 'file:///android_asset/fonts/';
+/** The folder of the packaged fonts: a page that lies there may read them. An iPhone tells a bare path. */
+export const FONT_FOLDER =
+  platform.os() === 'ios' ? `file://${encodeURI(bundleDirectory ?? '/')}` : 'file:///android_asset/fonts/';
 
 /** A packaged font for a piece of HTML. */
 export const fontSource = (file: string) =>
