@@ -199,11 +199,13 @@ test('the family meets its teacher, says that it will come, and moves the class 
   await control('state', { students: { 'st-102': { products } } }, 'PATCH');
   await open({ as: 'par-1', child: 'st-102' });
   await skipSplash(page);
+  await control('answers', { ...BOOK, delay: 1000, times: 1 });
   await button(page, 'Get WhatsApp updates').last().dblclick();
-  await expect(button(page, 'Get WhatsApp updates')).toHaveCount(0);
-  await control('demo-teacher', { child: 'st-102' });
+  // It doesn't wait for the messages.
   await button(page, 'Add to Calendar').last().click();
   await button(page, 'Cancel').click();
+  await expect(button(page, 'Get WhatsApp updates')).toHaveCount(0);
+  await control('demo-teacher', { child: 'st-102' });
   // Sooner, it would be the second half of a double tap.
   await page.clock.runFor(400);
   await button(page, 'Add to Calendar').last().click();

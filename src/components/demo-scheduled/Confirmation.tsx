@@ -25,7 +25,7 @@ export function Confirmation({ activeProduct, teacherFirstName, genderPronoun }:
           so that you are timely reminded about it?
         </Text>
         <View style={buttons}>
-          <Button label="Ok Sure!" size="xsmall" busy={sending === 'added_to_calendar'} onPress={addToCalendar} />
+          <Button label="Ok Sure!" size="xsmall" busy={sending.includes('added_to_calendar')} onPress={addToCalendar} />
         </View>
       </Bubble>
     );
@@ -47,7 +47,7 @@ export function Confirmation({ activeProduct, teacherFirstName, genderPronoun }:
             }
           />
         )}
-        <Button label="I’ll be there!" size="xsmall" busy={sending === 'rsvp_status'} onPress={confirm} />
+        <Button label="I’ll be there!" size="xsmall" busy={sending.includes('rsvp_status')} onPress={confirm} />
       </View>
     </Bubble>
   );

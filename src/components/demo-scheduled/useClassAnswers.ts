@@ -19,11 +19,11 @@ export function useClassAnswers(product: StudentProduct) {
   const { dispatchPatch } = useRRRPatch('students');
   const { id, get_whatsapp_notification: wantsMessages } = useActiveStudent();
   const [given, setGiven] = useState<Partial<Record<Answer, boolean>>>({});
-  const [sending, setSending] = useState<Answer | null>(null);
+  const [sending, setSending] = useState<readonly Answer[]>([]);
 
   const tell = (answer: Answer) => {
-    if (sending) return;
-    setSending(answer);
+    if (sending.includes(answer)) return;
+    setSending((others) => [...others, answer]);
     const body =
       answer === 'get_whatsapp_notification'
         ? { action: 'update_attributes', attributes: { [answer]: true } }
@@ -33,7 +33,7 @@ export function useClassAnswers(product: StudentProduct) {
             product: product.product,
           };
     dispatchPatch(patch, id, body, undefined, ({ isProcessed, error }) => {
-      setSending(null);
+      setSending((all) => all.filter((one) => one !== answer));
       if (!isProcessed) {
         dispatch(show({ type: 'error', message: error?.message || 'Something went wrong' }));
         return;
@@ -44,7 +44,7 @@ export function useClassAnswers(product: StudentProduct) {
   };
 
   const addToCalendar = async () => {
-    if (sending) return;
+    if (sending.includes('added_to_calendar')) return;
     // Cancelled, refused or impossible: the question simply stays.
     const outcome = await calendar.add(calendarEvent(product, getState().auth.email)).catch(() => 'CANCELED');
     if (outcome === 'SAVED') tell('added_to_calendar');
