@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppBar } from '../../components/AppBar';
+import { Failure, type FailureProps } from '../../components/Failure';
 import { SafeAreaMask } from '../../components/SafeAreaMask';
 import { ScrollViewScreen } from '../../components/screens/ScrollViewScreen';
 import type { TeacherProfile as Profile } from '../../constants/records';
@@ -31,11 +32,12 @@ export function TeacherProfile({ student }: ScreenProps<typeof TEACHER_PROFILE_S
     if (isNobody) leave();
   }, [isNobody]);
   return (
-    <View style={{ flex: 1 }}>
+    <View style={styles.fill}>
       <ScrollViewScreen
         resource={resource}
         onRefresh={load}
         bounces={false}
+        FailureComponent={FailureWithWayOut}
         renderScreen={() =>
           teacher && (
             <>
@@ -49,3 +51,15 @@ export function TeacherProfile({ student }: ScreenProps<typeof TEACHER_PROFILE_S
     </View>
   );
 }
+
+/** The arrow belongs to what scrolls, which isn't there then. */
+const FailureWithWayOut = (props: FailureProps) => (
+  <>
+    <Failure {...props} />
+    <View style={styles.bar}>
+      <AppBar />
+    </View>
+  </>
+);
+
+const styles = StyleSheet.create({ fill: { flex: 1 }, bar: { position: 'absolute', top: 0, left: 0, right: 0 } });
