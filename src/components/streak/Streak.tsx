@@ -34,8 +34,12 @@ export function Streak({ streakSummary, darkTheme = true, onClose, ...game }: Pr
   const { LAYOUT, COLORS } = useTheme();
   const { GUTTER } = LAYOUT;
   if (!streakSummary) return null;
+  const look = darkTheme
+    ? { backgroundColor: COLORS.MINE_SHAFT }
+    : // Room for the notch, which the header would cover.
+      { backgroundColor: COLORS.WHITE, marginTop: GUTTER / 2 };
   return (
-    <View style={{ backgroundColor: darkTheme ? COLORS.MINE_SHAFT : COLORS.WHITE }}>
+    <View style={look}>
       <Notch darkTheme={darkTheme} />
       <View style={[styles.close, { top: 1.25 * GUTTER, right: 1.25 * GUTTER }]}>
         <Touchable label="Close Streak" aria-label="Close" hitSlop={GUTTER} onPress={onClose}>
@@ -86,7 +90,8 @@ function Notch({ darkTheme }: { darkTheme: boolean }) {
           style={[
             styles.notch,
             { left: left + 1, top: 0.1 * GUTTER - height },
-            triangle(width - 2, 0.42 * GUTTER, COLORS.WHITE),
+            // Over the edge, too: it opens into the card.
+            triangle(width - 2, 0.4 * GUTTER + 1, COLORS.WHITE),
           ]}
         />
       )}
