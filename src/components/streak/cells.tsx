@@ -84,7 +84,7 @@ export function DayCell({ cell, darkTheme }: { cell: StreakDayCell; darkTheme: b
       )}
       <View style={{ width: 2 * GUTTER, marginTop: GUTTER / 2 }}>
         <Text size="small" align="center" color={isCurrentDay ? COLORS.SUN : colors.letter}>
-          {day}
+          {kind && day}
         </Text>
       </View>
     </View>
