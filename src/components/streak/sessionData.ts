@@ -3,7 +3,7 @@ import { formatISO } from 'date-fns/formatISO';
 import { parseISO } from 'date-fns/parseISO';
 import type { StreakSummary } from '../../store/resources/streakSummary';
 
-type Day = StreakSummary['date_wise_sessions'][number];
+type Day = NonNullable<StreakSummary['date_wise_sessions']>[number];
 
 /** A cell of the strip of days; one without a kind stays blank. */
 export type StreakDayCell = {
@@ -25,7 +25,7 @@ const letterOf = (date: string) => LETTERS[parseISO(date).getDay()] ?? '';
 const dayBefore = (date: string) => formatISO(addDays(parseISO(date), -1), { representation: 'date' });
 
 export function getSessionData(summary: StreakSummary): StreakDayCell[] {
-  const { date_wise_sessions: days, current_date: today, first_session_date: first } = summary;
+  const { date_wise_sessions: days = [], current_date: today, first_session_date: first } = summary;
   const { current_streak: current = 0, most_recent_streak: latest = 0 } = summary;
   const yesterday = dayBefore(today);
 
@@ -55,7 +55,8 @@ export type StreakStatus = 'startStreak' | 'activeStreak' | 'lostStreak' | 'resu
 
 /** What can be done today, and how the streak stands. */
 export function statusOf(summary: StreakSummary, hasSession: boolean) {
-  const { date_wise_sessions: days, current_date, current_streak: current, most_recent_streak: latest = 0 } = summary;
+  const { date_wise_sessions: days = [], current_date, current_streak: current } = summary;
+  const { most_recent_streak: latest = 0 } = summary;
   const { completed_tasks: done = 0, total_tasks: total = 0 } = days.find(({ date }) => date === current_date) ?? {};
   const isBegun = done > 0 && total > 0 && done < total;
   const label = hasSession && days.length > 0 ? (isBegun ? 'Resume Game' : done ? null : 'Start Game') : null;

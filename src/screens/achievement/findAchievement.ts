@@ -25,7 +25,7 @@ const secondsOf = (day: string) => parseISO(day.split('-').reverse().join('-')).
 /** The first achievement of that type in any day of the answer: the service may file a log under another day than we. */
 export function findAchievement(answer: TimelineData, type: string): Achievement | undefined {
   if (!answer.oldest_log_ts) return undefined;
-  return Object.keys(answer.user_logs)
+  return Object.keys(answer.user_logs ?? {})
     .map(secondsOf)
     .sort((a, b) => b - a)
     .flatMap((day) => TimelineDataToFineData(answer, { fromTs: day, toTs: day }, new Date(0)))

@@ -32,7 +32,7 @@ export function NumDojoSummary({ data, initialSessionId, onReview }: Props) {
   const { LAYOUT, CLRS } = useTheme();
   const { GUTTER, CONTAINER_WIDTH } = LAYOUT;
   const { bottom } = useInsets();
-  const sessions = data.previous_sessions.slice(0, SESSIONS_SHOWN);
+  const sessions = (data.previous_sessions ?? []).slice(0, SESSIONS_SHOWN);
   // Kept whole: a record read anew takes nobody's session away.
   const [chosen, choose] = useState<PastSession>();
   const session = chosen ?? getSession(sessions, initialSessionId);

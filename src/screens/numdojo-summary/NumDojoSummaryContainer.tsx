@@ -25,7 +25,7 @@ export function NumDojoSummaryContainer({ route, student }: ScreenProps<typeof N
   const { BLACK } = useTheme().CLRS;
 
   // A session just played isn't in the record that was read before it.
-  const isMissing = sessionId !== undefined && !data?.previous_sessions.some(({ id }) => sameId(id, sessionId));
+  const isMissing = sessionId !== undefined && !data?.previous_sessions?.some(({ id }) => sameId(id, sessionId));
   const isAwaited = isMissing && !!data && (isStale || isProcessing);
   return (
     <View style={[styles.fill, { backgroundColor: BLACK }]}>
@@ -36,7 +36,7 @@ export function NumDojoSummaryContainer({ route, student }: ScreenProps<typeof N
         onRefresh={load}
         background="WHITE"
         renderScreen={() =>
-          data && data.previous_sessions.length > 0 ? (
+          data?.previous_sessions?.length ? (
             <NumDojoSummary data={data} initialSessionId={sessionId} onReview={review} />
           ) : null
         }

@@ -7,7 +7,7 @@ import { listCardsOf, mainCardOf } from './tab/playCards';
 
 const TODAY = '2021-12-08';
 const YESTERDAY = '2021-12-07';
-type Day = StreakSummary['date_wise_sessions'][number];
+type Day = NonNullable<StreakSummary['date_wise_sessions']>[number];
 const summary = (days: Day[], own: Partial<StreakSummary> = {}): StreakSummary => ({
   current_date: TODAY,
   first_session_date: '2021-08-20',

@@ -59,3 +59,12 @@ test('while the practice is being prepared, a feed without a list is an empty on
   expect(await ask('feeds.getAll', [{ studentId: 'st-101' }])).toMatchObject({ data: [], __CODE__: 206 });
   await restore();
 });
+
+test.each([
+  ['streakSummary.get', 'st-102', 'streak-summary', { current_date: '2027-01-12', date_wise_sessions: null }],
+  ['progress.get', 'st-102', 'progress', { total_sessions: 0, previous_sessions: null }],
+])('%s: a child who has never played has no list yet', async (name, child, path, body) => {
+  const restore = await world.set({ method: 'GET', path: `/api/v1.3/students/${child}/${path}/`, body });
+  expect(await ask(name, [child])).toMatchObject({ isLoaded: true });
+  await restore();
+});

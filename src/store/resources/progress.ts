@@ -28,8 +28,8 @@ const practiceProgress = record({
   best_score_human: number,
   longest_streak: number,
   session_score_max_human: number,
-  /** Newest first. */
-  previous_sessions: must(list(pastSession)),
+  /** Newest first; none before the first one. */
+  previous_sessions: list(pastSession),
 });
 export type PracticeProgress = Accepted<typeof practiceProgress>;
 

@@ -21,8 +21,8 @@ const streakSummary = record({
   total_silver_coins: number,
   current_date: must(text),
   first_session_date: text,
-  /** Newest first. */
-  date_wise_sessions: must(list(streakDay)),
+  /** Newest first; none for a child who has never played. */
+  date_wise_sessions: list(streakDay),
 });
 export type StreakSummary = Accepted<typeof streakSummary>;
 

@@ -48,7 +48,7 @@ export function PlayView({ feedData, streakData, streakVisible, onCloseStreakCar
   };
   return (
     <>
-      {streakVisible && streakData && (
+      {streakVisible && streakData?.date_wise_sessions && (
         <CardBoundary>
           <Streak streakSummary={streakData} onClose={onCloseStreakCard} />
         </CardBoundary>

@@ -102,7 +102,7 @@ function practiceOf(logs: readonly TimelineLog[]) {
   const mean = scores.length > 0 ? Math.round(scores.reduce((sum, score) => sum + score, 0) / scores.length) : 0;
   const [only] = logs;
   const shown = logs.length === 1 && only ? Math.round(accuracyOf(only.card_data.accuracy)) : mean;
-  const streak = Math.max(0, ...logs.map(({ card_data }) => card_data.streak ?? 0));
+  const streak = Math.max(0, ...logs.map(({ card_data }) => Number(card_data.streak) || 0));
   return { title: `Score: ${shown}/100. Streak: ${counted(streak, 'day')}`, sessionAccuracy: mean, streak };
 }
 

@@ -77,7 +77,7 @@ test('classwork has a card for each class, with its chapters, and homework follo
 });
 
 const practice = (accuracy: string, node_status = 'COMPLETED') =>
-  log({ group_type: 'NUM_DOJO', accuracy, node_status, streak: 1 });
+  log({ group_type: 'NUM_DOJO', accuracy, node_status, streak: '1' });
 test.each([
   [[practice('80%'), practice('90%'), practice('40%', 'IN_PROGRESS')], 'Score: 85/100. Streak: 1 day', 85],
   [[practice('40%', 'IN_PROGRESS')], 'Score: 40/100. Streak: 1 day', 0],

@@ -29,7 +29,7 @@ const log = record({
       node_label: text,
       node_type: text,
       task_name: text,
-      streak: number,
+      streak: textOrNumber,
       task_stats: list(stat),
       task_rewards: list(reward),
       worksheet_name: text,
@@ -90,6 +90,6 @@ export const timelineData = record({
   teacher_classrooms_data: byKey(classroom),
   student_classrooms_data: byKey(list(studentClass)),
   group_data: byKey(group),
-  user_logs: must(byKey(list(log))),
+  user_logs: byKey(list(log)),
 });
 export type TimelineData = Accepted<typeof timelineData>;

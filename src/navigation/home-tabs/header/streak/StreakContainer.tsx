@@ -14,6 +14,6 @@ type Props = {
 export function StreakContainer({ student, theme, routeName, closeModal }: Props) {
   const { data } = useResource('streakSummary', student.id, { reads: 'never' });
   const press = useStreakPress({ routeName, closeModal });
-  if (!data?.date_wise_sessions.length) return null;
+  if (!data?.date_wise_sessions?.length) return null;
   return <CurrentStreak data={data} theme={theme} onPress={press} />;
 }
