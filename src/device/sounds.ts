@@ -1,4 +1,5 @@
 import { type AudioPlayer, createAudioPlayer } from 'expo-audio';
+import { appState } from './appState';
 import type { Sounds } from './sounds.types';
 
 export const sounds: Sounds = {
@@ -9,7 +10,7 @@ export const sounds: Sounds = {
     const rewind = () => player?.seekTo(0).catch(() => {});
     return {
       play() {
-        if (!player) return;
+        if (!player || appState.current() === 'background') return;
         if (player.duration > 0 && player.currentTime >= player.duration) rewind();
         player.play();
       },

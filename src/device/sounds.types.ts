@@ -1,6 +1,6 @@
 /** Every call may come before the file is loaded, and none fails: without its file a sound is silent. */
 export type Sound = {
-  /** From the start when it has ended or was stopped, else from where it was paused. */
+  /** From the start when it has ended or was stopped, else from where it was paused. Nothing while the app is in the background. */
   play(): void;
   pause(): void;
   stop(): void;

@@ -1,4 +1,5 @@
 import { Asset } from 'expo-asset';
+import { appState } from './appState';
 import { record } from './browser/calls';
 import type { Sounds } from './sounds.types';
 
@@ -10,6 +11,7 @@ export const sounds: Sounds = {
     note('load');
     return {
       play() {
+        if (appState.current() === 'background') return;
         note('play');
         // Browsers keep silent until the page has been touched.
         audio.play()?.catch(() => {});
