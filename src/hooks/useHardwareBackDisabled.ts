@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
 import { backKey } from '../device/backKey';
 import { platform } from '../device/platform';
 
@@ -8,6 +8,11 @@ export function useHardwareBackDisabled(gestureEnabled = false) {
   const navigation = useNavigation();
   useEffect(() => {
     if (platform.os() === 'ios') navigation.setOptions({ gestureEnabled });
-    else if (!gestureEnabled) return backKey.subscribe(() => true);
   }, [navigation, gestureEnabled]);
+  // A card above the screen has the key for itself.
+  useFocusEffect(
+    useCallback(() => {
+      if (platform.os() !== 'ios' && !gestureEnabled) return backKey.subscribe(() => true);
+    }, [gestureEnabled]),
+  );
 }
