@@ -102,7 +102,7 @@ export function NDPlanet(props: Props) {
   const line = getScaledImageByWidth(ND_PLANET_LINE_IMG, 2.5 * GUTTER);
   const label = { left: (halo * 136) / 280, top: (halo * 232) / 280, width: 11.75 * GUTTER };
   return (
-    <Animated.View style={[styles.planet, { height }, pathStyle]}>
+    <Animated.View style={[styles.planet, { height }, pathStyle]} pointerEvents="box-none">
       <Animated.View style={[{ width: halo, height: halo }, zoomStyle]}>
         <Pressable label="Planet" aria-label={locked ? `${name}, locked` : name} onPress={press}>
           <RemoteImage url={greyscale || !haloUrl ? LOCKED_HALO_URL : haloUrl} width={halo} height={halo} alt="" />
@@ -127,9 +127,11 @@ export function NDPlanet(props: Props) {
           )}
         </Pressable>
       </Animated.View>
-      <Animated.View style={[styles.label, label, labelStyle]}>
-        <RemoteImage {...ND_PLANET_LINE_IMG} {...line} alt="" />
-        <View style={{ marginTop: -GUTTER / 4, paddingHorizontal: 0.75 * GUTTER }}>{children}</View>
+      <Animated.View style={[styles.label, label, labelStyle]} pointerEvents="box-none">
+        <View style={styles.untouched}>
+          <RemoteImage {...ND_PLANET_LINE_IMG} {...line} alt="" />
+        </View>
+        <View style={[styles.texts, { marginTop: -GUTTER / 4, paddingHorizontal: 0.75 * GUTTER }]}>{children}</View>
       </Animated.View>
     </Animated.View>
   );
@@ -188,8 +190,11 @@ function Surface({ url, greyscale, page, indexSharedValue, halo }: SurfaceProps)
 }
 
 const styles = StyleSheet.create({
-  planet: { position: 'absolute', top: 0, left: 0, pointerEvents: 'box-none' },
+  planet: { position: 'absolute', top: 0, left: 0 },
   surface: { position: 'absolute', pointerEvents: 'none' },
   locked: { position: 'absolute', left: 0, right: 0, alignItems: 'center', pointerEvents: 'none' },
-  label: { position: 'absolute', pointerEvents: 'box-none' },
+  /** It lies partly over the planet, which the touch is for. */
+  label: { position: 'absolute' },
+  texts: { pointerEvents: 'box-none' },
+  untouched: { pointerEvents: 'none' },
 });
