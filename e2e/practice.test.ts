@@ -80,6 +80,37 @@ test('who leaves a game comes back to its planet, and nothing was sent', async (
   expect((await requests(TASK)).map(({ body }) => (body as Body).action)).toEqual(['start']);
 });
 
+test('answers stored after the child has gone on count all the same', async ({ open, page, control, requests }) => {
+  await open({ ...SESSION, game: 'buttons' });
+  await openSky(page);
+  const leaveWhileStoring = async (task: string) => {
+    await page.clock.runFor(1500);
+    await button(page, 'Play now').click();
+    await control('answers', { method: 'PATCH', path: task, action: 'submit', delay: 'hold' });
+    await button(page, 'GAME_FINISHED').first().click();
+    await button(page, 'GAME_OVER').click();
+    await button(page, 'Close').click();
+    await expect(button(page, 'Play now')).toHaveCount(0);
+  };
+  await planet(page, 'Addition: Carry over').click();
+  await leaveWhileStoring(TASK);
+  await control('answers', undefined, 'DELETE');
+  await expect(page.getByText('73', { exact: true })).toBeVisible();
+  await page.clock.runFor(3400);
+  await page.evaluate(() => window.device?.back());
+  await button(page, 'Continue').click();
+  await page.clock.runFor(1800);
+
+  await leaveWhileStoring(TASK.replace('1/', '2/'));
+  await page.clock.runFor(1000);
+  await button(page, 'Back').click();
+  await expect(page.getByText('1/3 workouts pending')).toBeVisible();
+  const feeds = () => requests('/api/v1.3/students/st-101/feed/');
+  const before = (await feeds()).length;
+  await control('answers', undefined, 'DELETE');
+  await expect.poll(async () => (await feeds()).length).toBe(before + 1);
+});
+
 /** Ends a game by its buttons, with the clock standing still. */
 async function toResults(page: Page) {
   await openSky(page);

@@ -13,6 +13,7 @@ import type { Id } from '../../../constants/records';
 import { appState } from '../../../device/appState';
 import { sounds } from '../../../device/sounds';
 import { useHardwareBackDisabled } from '../../../hooks/useHardwareBackDisabled';
+import { useSameHandler } from '../../../hooks/useSameHandler';
 import background from '../../../sounds/numdojo_background.mp3';
 import planetTap from '../../../sounds/numdojo_planet_tap.mp3';
 import { useAppDispatch } from '../../../store/hooks';
@@ -78,6 +79,7 @@ function useMusic() {
     });
     return () => {
       stop();
+      isInGame.current = false;
       music.release();
       tap.release();
     };
@@ -89,6 +91,7 @@ function useMusic() {
       player.music.pause();
     },
     resumeBackgroundAudio: () => {
+      if (!isInGame.current) return;
       isInGame.current = false;
       player.music.play();
     },
@@ -137,7 +140,11 @@ export function useNumdojoHook({ session: given, studentId }: { session: Practic
     setViewState(undefined);
   };
 
-  const handleTaskSubmit = (answer: PracticeTask) => {
+  // The answer may come after the sheet was closed, or after the whole session was left: it counts all the same.
+  const handleTaskSubmit = useSameHandler((answer: PracticeTask, taskId: Id) => {
+    const current = tasks[currentTaskIndex];
+    if (current?.id !== taskId || isDone(current)) return;
+    resumeBackgroundAudio();
     const merged = tasks.map((task, index) =>
       index === currentTaskIndex ? { ...task, ...answer, planet_urls: task.planet_urls } : task,
     );
@@ -156,7 +163,7 @@ export function useNumdojoHook({ session: given, studentId }: { session: Practic
     if (currentTaskIndex < tasks.length - 1) return;
     dispatch(incrementNumDojoCompletion(studentId));
     proxyStudentEvent(studentId, EVENTS.NUM_DOJO_SESSION_COMPLETED);
-  };
+  });
 
   const moveToNextTask = () => {
     const next = currentTaskIndex + 1;

@@ -74,7 +74,11 @@ export function NDTaskSummary({ task, maxCoins, onClose, ...run }: Props) {
             <RemoteImage {...SILVER_COIN_IMG} width={GUTTER} height={GUTTER} alt="coins" />
           </View>
         </View>
-        <Button label="Play now" busy={playTapped && !gameProps} onPress={hook.handlePlayNow} />
+        <Button
+          label="Play now"
+          busy={(playTapped && !gameProps) || !!taskSubmitPayload}
+          onPress={hook.handlePlayNow}
+        />
       </Animated.View>
       {taskStartPayload && (
         <RequestProcessorPatch payload={taskStartPayload} loader={false} onComplete={hook.onTaskStartRequestComplete} />

@@ -24,7 +24,7 @@ export type TaskRun = {
   studentId: Id;
   taskIndex: number;
   totalTasks: number;
-  onSubmit: (answer: PracticeTask) => void;
+  onSubmit: (answer: PracticeTask, taskId: Id) => void;
   pauseBackgroundAudio: () => void;
   resumeBackgroundAudio: () => void;
 };
@@ -53,6 +53,13 @@ export function useNumdojoTaskSummaryHook(run: TaskRun) {
   const coronaViewRef = useRef<CoronaViewHandle>(null);
   const stored = useRef<PracticeTask>(null);
   const isInGame = useRef(false);
+  const isHere = useRef(false);
+  useEffect(() => {
+    isHere.current = true;
+    return () => {
+      isHere.current = false;
+    };
+  }, []);
 
   const intro = useSharedValue(0);
   useEffect(() => intro.set(withDelay(600, withTiming(1, { duration: 600, easing: Easing.linear }))), [intro]);
@@ -87,6 +94,13 @@ export function useNumdojoTaskSummaryHook(run: TaskRun) {
     if (playTapped) begin();
   };
 
+  /** What was answered counts, also for a child who has closed the sheet before the answer. */
+  const submit: typeof patch = (requestId, id, body, meta, onOutcome) =>
+    patch(requestId, id, body, meta, (record) => {
+      onOutcome?.(record);
+      if (!isHere.current && record.data) onSubmit(record.data as PracticeTask, taskId);
+    });
+
   const onTaskSubmitRequestComplete = (message: string | null, answer?: unknown) => {
     setSubmit(undefined);
     if (message) {
@@ -97,7 +111,7 @@ export function useNumdojoTaskSummaryHook(run: TaskRun) {
     // The sheet is not to flash up between game and results.
     intro.set(0);
     // The child may have left the game meanwhile: the results are theirs all the same.
-    if (!isInGame.current) return onSubmit(answer as PracticeTask);
+    if (!isInGame.current) return onSubmit(answer as PracticeTask, taskId);
     stored.current = answer as PracticeTask;
     coronaViewRef.current?.sendEvent({ name: 'closeEvent' });
   };
@@ -111,14 +125,14 @@ export function useNumdojoTaskSummaryHook(run: TaskRun) {
       if (taskSubmitPayload) return;
       const attempt_data = { responses: payload.responses };
       const body = { action: 'submit', attempt_data, ignore_insufficient_attempts: true } as const;
-      setSubmit({ key: 'tasks', action: patch, id: taskId, body });
+      setSubmit({ key: 'tasks', action: submit, id: taskId, body });
     } else if (type === 'GAME_OVER') {
       if (!isInGame.current) return;
       isInGame.current = false;
       resumeBackgroundAudio();
       setPlayTapped(false);
       setGameProps(undefined);
-      if (stored.current) onSubmit(stored.current);
+      if (stored.current) onSubmit(stored.current, taskId);
     } else if (type === EVENTS.NUM_DOJO_TASK_ABORTED)
       proxyStudentEvent(studentId, EVENTS.NUM_DOJO_TASK_ABORTED, {
         [EVENT_ATTRIBUTES.NUM_DOJO_GAME]: payload?.gameName,
