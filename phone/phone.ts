@@ -193,7 +193,7 @@ export function startPhone({ script, os, now, storage = new Map(), link, buildTy
   guard(() => rn.evaluate(script, `${os}.js`));
   call('AppRegistry', 'runApplication', 'main', { rootTag: 1, initialProps: {}, fabric: true });
 
-  const hand = makeHand({ fabric, keys, gestures, time });
+  const hand = makeHand({ os, fabric, keys, gestures, time });
   /** The way back that each system has: a key, or a finger from the left edge. */
   async function back() {
     if (os === 'ios') return hand.drag({ x: 10, y: 400 }, 300, 0);

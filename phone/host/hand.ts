@@ -1,6 +1,6 @@
 import type { Fabric } from './fabric.ts';
 import type { makeGestures, Point } from './gestures.ts';
-import { type Box, isInput, type Node, pieces, propsOf, TEXT } from './nodes.ts';
+import { type Box, isInput, type Node, type OS, pieces, propsOf, TEXT } from './nodes.ts';
 import type { Time } from './time.ts';
 
 /** How much of a text can be seen; `box` and `point`, its middle, are there unless it is out of sight. */
@@ -30,6 +30,7 @@ export function textsOf(node: Node) {
 }
 
 type Parts = {
+  os: OS;
   fabric: Fabric;
   /** What the keyboard covers. */
   keys: () => Box | null;
@@ -38,7 +39,7 @@ type Parts = {
 };
 
 /** What a person does with the phone: look, press, type, drag. Time passes only while one of these waits. */
-export function makeHand({ fabric, keys, gestures, time }: Parts) {
+export function makeHand({ os, fabric, keys, gestures, time }: Parts) {
   /** All views with texts, in the order in which they are drawn. */
   function texts(isWanted: (node: Node, own: string[]) => boolean = () => true): Seen[] {
     const all = fabric.drawn();
@@ -195,16 +196,19 @@ export function makeHand({ fabric, keys, gestures, time }: Parts) {
     for (const end = time.now() + 3000; !(await follows()); await time.pass(50))
       if (time.now() > end) throw new Error(`Nothing follows the finger from ${JSON.stringify(from)}`);
   }
-  /** The open web page posts this text to the app. */
-  async function post(text: string) {
+  async function tellOfPage(event: string, more?: object) {
     const pages = fabric.drawn().filter(({ node }) => node.family.name === 'RNCWebView');
     // One that fits its content has no height yet.
     const page = (pages.findLast(({ box }) => box) ?? pages.at(-1))?.node;
     if (!page || page.family.isRefused) throw new Error('No web page is open');
     const about = { title: '', loading: false, canGoBack: false, canGoForward: false, lockIdentifier: 0 };
-    fabric.send(page, 'topMessage', { data: text, url: page.props.newSource.uri, ...about });
+    fabric.send(page, event, { url: page.props.newSource.uri, ...about, ...more });
     await time.settle();
   }
+  /** The open web page posts this text to the app. */
+  const post = (text: string) => tellOfPage('topMessage', { data: text });
+  /** The system ends the open web page, as it does when memory is short. */
+  const endPage = () => tellOfPage(os === 'ios' ? 'topContentProcessDidTerminate' : 'topRenderProcessGone');
 
   /** Every view with its place and its text, for looking into a fault. */
   function tree() {
@@ -219,5 +223,5 @@ export function makeHand({ fabric, keys, gestures, time }: Parts) {
     return lines.join('\n');
   }
 
-  return { find, see, gone, until, press, write, type, drag, scroll, bring, post, read, tree };
+  return { find, see, gone, until, press, write, type, drag, scroll, bring, post, endPage, read, tree };
 }

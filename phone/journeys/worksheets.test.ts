@@ -15,6 +15,12 @@ test('a sheet from its start to its result', async ({ open, requests }) => {
   await says('READY');
   await says('FULLY_LOADED', { controls, navigation });
   await phone.press('Start Sheet');
+  await phone.see('Check');
+  await phone.endPage();
+  await phone.see('total problems');
+  await says('READY');
+  await says('FULLY_LOADED', { controls, navigation });
+  await phone.press('Start Sheet');
   await phone.press('Check');
   await says('QUESTION_SUBMITTED', { controls: { submitSheetButton: true }, navigation, attempt: { isCorrect: true } });
   await phone.press('Summary');

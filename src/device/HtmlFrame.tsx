@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { WebView } from 'react-native-webview';
 import { FONT_FOLDER } from './fontSource';
 import { htmlPage, leadsTo } from './htmlPage';
+import { useEndedPage } from './useEndedPage';
 import type { HtmlFrameProps } from './WebFrame.types';
 
 const TELL_HEIGHT = `
@@ -12,8 +13,11 @@ const TELL_HEIGHT = `
 /** A piece of HTML as tall as its content. */
 export function HtmlFrame({ html, css = '', title, onLink }: HtmlFrameProps) {
   const [height, setHeight] = useState(0);
+  const [key, ends] = useEndedPage();
   return (
     <WebView<object>
+      {...ends}
+      key={key}
       source={{ html: htmlPage(html, css), baseUrl: FONT_FOLDER }}
       originWhitelist={['*']}
       style={{ height, backgroundColor: 'transparent' }}

@@ -2,6 +2,7 @@ import { useImperativeHandle, useRef } from 'react';
 import { WebView } from 'react-native-webview';
 import { originOf } from './origin';
 import { platform } from './platform';
+import { useEndedPage } from './useEndedPage';
 import type { WebFrameProps } from './WebFrame.types';
 
 export function WebFrame({
@@ -11,6 +12,7 @@ export function WebFrame({
   script,
   stays = false,
   onLink,
+  onEnd,
   onLoadStart,
   onLoadEnd,
   onMessage,
@@ -19,6 +21,7 @@ export function WebFrame({
 }: WebFrameProps) {
   const view = useRef<WebView<object>>(null);
   const refusal = useRef<number>(undefined);
+  const [key, ends] = useEndedPage(onEnd);
   useImperativeHandle(ref, () => ({
     reload: () => view.current?.reload(),
     run: (text) => view.current?.injectJavaScript(text),
@@ -39,6 +42,8 @@ export function WebFrame({
     <WebView<object>
       {...looks}
       {...bound}
+      {...ends}
+      key={key}
       ref={view}
       source={{ uri }}
       style={style}

@@ -22,6 +22,8 @@ export type WebFrameProps = {
   onLink?: (url: string) => void;
   bounces?: boolean;
   showsVerticalScrollIndicator?: boolean;
+  /** The phone has ended the page, which loads anew and knows nothing of before. */
+  onEnd?: () => void;
   onLoadStart?: () => void;
   /** With a `code` when the page could not be loaded. */
   onLoadEnd?: (end: { code?: number }) => void;

@@ -29,6 +29,7 @@ export function TrelWorksheetModal({ route, student }: ScreenProps<typeof TREL_W
   const insets = useInsets();
   const board = useGetChapterStatsFromCurricullum()?.board;
   const [result, setResult] = useState<SheetSubmitResult>();
+  const [round, setRound] = useState(0);
 
   useLandscape();
   useEffect(() => {
@@ -54,12 +55,13 @@ export function TrelWorksheetModal({ route, student }: ScreenProps<typeof TREL_W
       ) : (
         <WorksheetContainer
           {...sheet}
-          key={nodeId}
+          key={`${nodeId} ${round}`}
           mode={mode}
           nodeId={nodeId}
           isTimed={isTimed}
           studentEnrollmentId={student.intel_enrollment_id ?? ''}
           onSheetSubmit={handleSubmit}
+          onPageEnd={() => setRound(round + 1)}
         />
       )}
     </View>

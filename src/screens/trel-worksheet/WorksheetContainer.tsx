@@ -28,13 +28,15 @@ type Props = {
   label: string;
   studentEnrollmentId: Id;
   onSheetSubmit: (answer: SheetSubmitResult) => void;
+  /** The page is gone, and with it what this knows of the sheet. */
+  onPageEnd: () => void;
 };
 
 const WRONG = 'Something went wrong';
 
 /** Loads a sheet, and keeps the service informed until the sheet is handed in. */
 export function WorksheetContainer(props: Props) {
-  const { mode, nodeId, isTimed, studentEnrollmentId, onSheetSubmit, ...facts } = props;
+  const { mode, nodeId, isTimed, studentEnrollmentId, onSheetSubmit, onPageEnd, ...facts } = props;
   const { CLRS } = useTheme();
   const store = useAppStore();
   const { dispatch } = store;
@@ -108,6 +110,8 @@ export function WorksheetContainer(props: Props) {
         onSheetSubmit={() => setSubmitting(true)}
         onSheetSubmitFailure={handleSubmitFailure}
         onAttemptData={setAttemptData}
+        // A sheet that is on its way to the service needs its page no more.
+        onPageEnd={() => attemptData || onPageEnd()}
       />
       {!sheetStarted && (
         <View style={[StyleSheet.absoluteFill, { backgroundColor: CLRS.WHITE }]}>

@@ -42,6 +42,7 @@ type Props = {
   onAttemptData: (data: SheetAttemptData) => void;
   onSheetSubmit: () => void;
   onSheetSubmitFailure: (message: string) => void;
+  onPageEnd: () => void;
 };
 
 const FAILED = 'Failed to submit sheet';
@@ -106,6 +107,7 @@ export function Player(props: Props) {
           showsVerticalScrollIndicator={false}
           style={styles.fill}
           onMessage={handleMessage}
+          onEnd={props.onPageEnd}
         />
       </Inert>
       {sheetStarted && (
