@@ -4,6 +4,7 @@ import { platform } from '../../device/platform';
 import { WebFrame } from '../../device/WebFrame';
 import type { WebFrameHandle, WebFrameProps } from '../../device/WebFrame.types';
 import { useTheme } from '../../theme/useTheme';
+import { AppBar } from '../AppBar';
 import { RocketLoader } from '../rocket-loader/RocketLoader';
 import { FailureContainer } from './comps/FailureContainer';
 import { ScreenContent } from './comps/ScreenContent';
@@ -42,10 +43,17 @@ export function WebViewScreen({ source, onLoadStart, onLoadEnd, ...rest }: Props
       {failure && (
         <View style={[StyleSheet.absoluteFill, { backgroundColor: CLRS.WHITE }]}>
           <FailureContainer isLoading={loading} onRefresh={retry} />
+          {/* The page has its own way out, which isn't there then. */}
+          <View style={styles.bar}>
+            <AppBar safearea={false} />
+          </View>
         </View>
       )}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ fill: { flexGrow: 1, flexShrink: 1 } });
+const styles = StyleSheet.create({
+  fill: { flexGrow: 1, flexShrink: 1 },
+  bar: { position: 'absolute', top: 0, left: 0, right: 0 },
+});
