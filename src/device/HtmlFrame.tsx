@@ -5,9 +5,11 @@ import { htmlPage, leadsTo } from './htmlPage';
 import { useEndedPage } from './useEndedPage';
 import type { HtmlFrameProps } from './WebFrame.types';
 
+// Also at once: a phone may draw nothing, and so observe nothing, of a page that has no height yet.
 const TELL_HEIGHT = `
-  new ResizeObserver(() => ReactNativeWebView.postMessage(String(document.documentElement.offsetHeight)))
-    .observe(document.documentElement);
+  const tell = () => ReactNativeWebView.postMessage(String(document.documentElement.offsetHeight));
+  new ResizeObserver(tell).observe(document.documentElement);
+  tell();
   true;`;
 
 /** A piece of HTML as tall as its content. */
@@ -24,6 +26,7 @@ export function HtmlFrame({ html, css = '', title, onLink }: HtmlFrameProps) {
       containerStyle={{ flex: 0, height }}
       scrollEnabled={false}
       bounces={false}
+      textZoom={100}
       accessibilityLabel={title}
       injectedJavaScript={TELL_HEIGHT}
       onMessage={({ nativeEvent }) => setHeight(Number(nativeEvent.data) || 1)}

@@ -31,7 +31,6 @@ export function WebFrame({
   // What the list leaves out would open outside of the app.
   const bound = stays && {
     originWhitelist: ['*'],
-    setSupportMultipleWindows: false,
     onShouldStartLoadWithRequest: ({ url, isTopFrame }: { url: string; isTopFrame: boolean }) => {
       if (isTopFrame === false || isOwn(url)) return true;
       onLink?.(url);
@@ -49,6 +48,9 @@ export function WebFrame({
       style={style}
       accessibilityLabel={title}
       injectedJavaScript={script}
+      textZoom={100}
+      // Else Android opens a link for a new window where nobody sees it.
+      setSupportMultipleWindows={false}
       allowsInlineMediaPlayback
       allowsFullscreenVideo
       mediaPlaybackRequiresUserAction

@@ -31,5 +31,6 @@ export function HomeworkIcon({ isImg = false, color = 'BLACK', size = 2 }: Props
 const styles = StyleSheet.create({
   frame: { alignItems: 'center', justifyContent: 'center', borderWidth: 1.67, borderRadius: 4 },
   overPicture: { backgroundColor: 'rgba(255, 255, 255, 0.75)' },
-  text: { fontWeight: '900', letterSpacing: 0 },
+  // A weight beside a face with a weight of its own would bring Android's default font.
+  text: { fontFamily: 'Athletics-Black', letterSpacing: 0 },
 });
