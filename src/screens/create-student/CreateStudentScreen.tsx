@@ -22,7 +22,7 @@ import { useKeyboardHeight } from '../../hooks/useKeyboardHeight';
 import { GRADE_SELECTION_BSHEET, HOME_TABS } from '../../routes';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { post as signup, signupActions } from '../../store/resources/signup';
-import { post as addStudent, invalidateList, ACTIONS as studentActions } from '../../store/resources/students';
+import { post as addStudent, ACTIONS as studentActions } from '../../store/resources/students';
 import { setData } from '../../store/slices/dataPipe';
 import { setActiveProfile } from '../../store/slices/profile';
 import { show } from '../../store/slices/snack';
@@ -76,7 +76,6 @@ export function CreateStudentScreen() {
 
   const handleComplete = (message: string | null, answer?: unknown) => {
     setRequest(undefined);
-    dispatch(invalidateList());
     if (message) {
       dispatch(show({ type: 'error', message }));
     } else if (isAddingSecondChild) {

@@ -3,7 +3,7 @@ import type { OnOutcome } from '../../store/requests';
 import type { SignedInState } from '../../store/requests/api';
 import { succeeded } from '../../store/requests/records';
 import type { Request } from '../../store/requests/request';
-import { look } from '../../store/resources/students';
+import { invalidateList, look } from '../../store/resources/students';
 import { findByName } from './bodies';
 
 type Post<Body, T> = (
@@ -30,18 +30,23 @@ export const onlyOnce =
   <Body, T>(post: Post<Body, T>, { success, parentId, name, answer }: Options<T>): Post<Body, T> =>
   (requestId, body, meta, onOutcome) =>
   async (dispatch, getState, context) => {
+    // The family's lists are out of date, also when nobody waits for the answer any more.
+    const tell: OnOutcome<T> = (record) => {
+      onOutcome?.(record);
+      dispatch(invalidateList());
+    };
     const family = await look({ parent_id: parentId, with_products: true })(dispatch, getState, context);
     if (!family) return undefined;
     if (!family.data) {
-      onOutcome?.({ ...family, data: undefined });
+      tell({ ...family, data: undefined });
       return undefined;
     }
     const child = findByName(family.data, name);
-    if (!child) return post(requestId, body, meta, onOutcome)(dispatch, getState, context);
+    if (!child) return post(requestId, body, meta, tell)(dispatch, getState, context);
 
     const payload = { value: answer(child, family.data), code: 200 };
     const record = succeeded<T>(undefined, payload);
-    onOutcome?.(record);
+    tell(record);
     dispatch({ type: success, payload });
     return record;
   };
