@@ -33,6 +33,8 @@ export const makeVendors = ({ answer, emit }: Parts) => ({
       emit('onInstallConversionDataLoaded', '{"status":"success","data":{"is_first_launch":false}}');
     },
   },
+  // As on a phone whose memory card has more room than the phone itself.
+  RNViewShot: { captureRef: async () => 'file:///storage/card/cache/picture.png' },
   // A build without Firebase's settings.
   NativeRNFBTurboApp: { getConstants: () => ({ NATIVE_FIREBASE_APPS: [], FIREBASE_RAW_JSON: '{}' }) },
   RNGoogleSignin: { hasPreviousSignIn: () => false, signIn: async () => ({ idToken: tokenOf('google') }) },

@@ -11,7 +11,9 @@ test('a new belt, and its certificate for the family', async ({ open }) => {
   await phone.see('Share certificate');
   await phone.pass(1500);
   await phone.press('Share');
-  expect(phone.calls.map(({ call }) => call)).toContain('RNShare.open');
+  const shared = () => phone.calls.find(({ call }) => call === 'RNShare.open')?.args;
+  await expect.poll(shared).toBeDefined();
+  if (phone.os === 'android') expect(shared()).toMatchObject([{ url: 'file:///cache/picture.png' }]);
   await phone.press('Close');
   await phone.gone('Share certificate');
 });

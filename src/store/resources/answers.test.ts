@@ -54,6 +54,14 @@ test.each(reads)('%s is a sound record or a failed one, whatever comes', async (
   expect(SOUND).toContainEqual(outcomes);
 });
 
+test('rewards of a kind that the service leaves out are none', async () => {
+  const belts = [{ program_id: 31, last_achieved: 'Green' }];
+  const answer = { stones: [], belts, elements: null };
+  const restore = await world.set({ method: 'GET', path: '/api/v1.3/students/*/reward-summary/', body: answer });
+  expect(await ask('winsSummary.get', ['st-101'])).toMatchObject({ data: { stones: [], belts } });
+  await restore();
+});
+
 test('while the practice is being prepared, a feed without a list is an empty one', async () => {
   const restore = await world.set({ method: 'GET', path: '/api/v1.3/students/*/feed/', status: 206, body: {} });
   expect(await ask('feeds.getAll', [{ studentId: 'st-101' }])).toMatchObject({ data: [], __CODE__: 206 });

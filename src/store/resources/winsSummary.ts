@@ -1,5 +1,5 @@
 import type { Id } from '../../constants/records';
-import { type Accepted, list, must, record } from '../../utils/accept';
+import { type Accepted, list, record } from '../../utils/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
 import { beltSummary, coinBalance, reward, stoneCategory } from './records/rewards';
@@ -7,10 +7,10 @@ import { beltSummary, coinBalance, reward, stoneCategory } from './records/rewar
 export const ACTIONS = actionTypes('REWARD_SUMMARY', ['GET', 'INVALIDATE_ITEM']);
 
 const rewardSummary = record({
-  stones: must(list(stoneCategory)),
-  belts: must(list(beltSummary)),
-  elements: must(list(reward)),
-  chips: must(list(reward)),
+  stones: list(stoneCategory),
+  belts: list(beltSummary),
+  elements: list(reward),
+  chips: list(reward),
   coins: list(coinBalance),
 });
 export type RewardSummary = Accepted<typeof rewardSummary>;
