@@ -81,6 +81,22 @@ for (const [time, instant] of [
     await expect(button(page, 'Set Reminder')).toHaveCount(0);
   });
 
+test('a reminder that is confirmed late disturbs nobody who has gone on', async ({ open, page, control }) => {
+  const tasks = [0, 1, 2].map((n) => ({ id: `task-${n}`, submitted_on_ts: 1, score_human: 80 }));
+  await control('state', { practice: { 'st-101': { session: { tasks } } } }, 'PATCH');
+  await open(ASHA);
+  await skipSplash(page);
+  await button(page, 'Set Reminder').click();
+  await control('answers', { method: 'PATCH', path: PARENT, delay: 'hold' });
+  await button(page, 'Set Reminder').last().click();
+  await button(page, 'Back').click();
+  await expect(button(page, 'Set Reminder')).toBeVisible();
+  await control('answers', undefined, 'DELETE');
+  await expect(button(page, 'Set Reminder')).toHaveCount(0);
+  await button(page, 'Practice your tables').click();
+  await expect(button(page, 'Table of 1, level 4')).toBeVisible();
+});
+
 test('later games want a verified phone: verify, come back, play', async ({ open, page, control }) => {
   await control('state', { parents: { 'par-1': { is_phone_verified: false } } }, 'PATCH');
   await open(ASHA);

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '../../../components/Button';
@@ -27,6 +28,7 @@ export const NumDojoReminderScreen = withContentContainer(() => {
   const { dispatchPatch } = useRRRPatch('parents');
   const open = useOpenRoute();
   const close = useCloseRoute();
+  const navigation = useNavigation();
   const [date, setDate] = useState(clock.now);
   const [isBusy, setBusy] = useState(false);
   const time = getTime(date);
@@ -47,7 +49,8 @@ export const NumDojoReminderScreen = withContentContainer(() => {
         setBusy(false);
         if (!isProcessed) return fail(error?.message);
         dispatch(setNumdojoReminder(reminder));
-        open(NUM_DOJO_REMINDER_CONIRM_MODAL, time);
+        // Who has left may be in a game, which the card would end.
+        if (navigation.isFocused()) open(NUM_DOJO_REMINDER_CONIRM_MODAL, time);
       },
     );
   };
