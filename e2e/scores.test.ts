@@ -74,6 +74,10 @@ test('a link opens its session; a failure can be repeated', async ({ open, page,
   await control('answers', undefined, 'DELETE');
   await button(page, 'Retry').click();
   await expect(page.getByText('11/30')).toBeVisible();
+  await bar(page, "Y'day: 84").click();
+  await expect(page.getByText('25/30')).toBeVisible();
+  await page.evaluate(() => window.device?.openLink('pendra:///nd-summary?sessionId=ses-08'));
+  await expect(page.getByText('30/30')).toBeVisible();
   await button(page, 'Back').click();
   await expect(progressTab(page)).toBeVisible();
 });

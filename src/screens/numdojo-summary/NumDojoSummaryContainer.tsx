@@ -37,7 +37,8 @@ export function NumDojoSummaryContainer({ route, student }: ScreenProps<typeof N
         background="WHITE"
         renderScreen={() =>
           data?.previous_sessions?.length ? (
-            <NumDojoSummary data={data} initialSessionId={sessionId} onReview={review} />
+            // Another link may name another session while this one is looked at.
+            <NumDojoSummary key={sessionId} data={data} initialSessionId={sessionId} onReview={review} />
           ) : null
         }
       />
