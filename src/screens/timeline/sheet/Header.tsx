@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../../components/older/Text';
 import { Pressable } from '../../../components/Pressable';
@@ -25,15 +26,23 @@ type Props = { header: TimelineSheetHeader; type: Type; onPress: () => void };
 /** Its colour tells the kind. */
 export function Header({ header: { title, dateTimeLabel, mainIcon }, type, onPress }: Props) {
   const { GUTTER, CONTAINER_WIDTH, BOTTOM_SHEET_DRAG_HANDLER_HEIGHT } = useTheme().LAYOUT;
+  // With large letters the header outgrows the picture's own height.
+  const [height, setHeight] = useState(0);
+  const picture = getScaledImageByWidth(TIMELINE_NUMDOJO_HEADER_IMG, CONTAINER_WIDTH);
   const space = { padding: GUTTER, paddingTop: BOTTOM_SHEET_DRAG_HANDLER_HEIGHT / 2 + GUTTER / 2, gap: GUTTER };
   return (
     <Pressable label="Timeline Sheet Header" aria-label={`${title}, close`} onPress={onPress}>
-      <View style={[styles.row, space, { backgroundColor: BACKGROUNDS[type] }]}>
+      <View
+        style={[styles.row, space, { backgroundColor: BACKGROUNDS[type] }]}
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      >
         {type === 'numDojo' && (
           <View style={styles.picture}>
             <RemoteImage
               {...TIMELINE_NUMDOJO_HEADER_IMG}
-              {...getScaledImageByWidth(TIMELINE_NUMDOJO_HEADER_IMG, CONTAINER_WIDTH)}
+              width={CONTAINER_WIDTH}
+              height={Math.max(picture.height, height)}
+              resizeMode="stretch"
               alt=""
             />
           </View>
