@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { BOLD, GameButton, groundOf } from './parts';
 import { type Given, isRight, type Play, type Question } from './questions';
+import { Text } from './Text';
 
 type Props = { play: Play; question: Question; given: Given | null; onAnswer: (given: Given) => void };
 

@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Answers } from './Answers';
 import { Bar, BOLD, COLUMN, Frame, GameButton, Notice } from './parts';
 import { type Given, type Play, type Question, readQuestion, solutionOf } from './questions';
+import { Text } from './Text';
 import { type GameProps, type Insets, loaded, tellerOf } from './types';
 
 type Mistake = { task: string; question: Question; given: Given };

@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { clock } from '../clock';
 import { Answers } from './Answers';
 import { Bar, BOLD, COLUMN, groundOf } from './parts';
 import { type Given, isRight, type Play, type Question, solutionOf } from './questions';
+import { Text } from './Text';
 
 const CHEERS = ['Yes!', 'Super!', 'That’s it!', 'Brilliant!'];
 /** How long a cheer or a solution stands. */

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 import type { Theme } from './questions';
+import { Text } from './Text';
 import type { Insets } from './types';
 
 export const BOLD = 'Athletics-Bold';

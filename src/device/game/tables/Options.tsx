@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { BOLD, COLUMN, GameButton } from '../parts';
+import { Text } from '../Text';
 import { Tile } from './Tile';
 import { type Choice, LENGTHS, MODES, type Mode } from './tables';
 

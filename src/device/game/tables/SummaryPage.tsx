@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
 import { BOLD, COLUMN, GameButton } from '../parts';
+import { Text } from '../Text';
 import { faceOf } from './Tables';
 import type { Summary } from './tables';
 

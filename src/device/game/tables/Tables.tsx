@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { BOLD, COLUMN } from '../parts';
+import { Text } from '../Text';
 import { Tile } from './Tile';
 
 /** The better a table is known, the more golden it gets. */
