@@ -19,11 +19,15 @@ const report = (message: string, name: string, channels: string[]) => (error: un
 
 /** What has come since each chat was last shown. */
 async function fetchUnread(client: PubNub, { dispatch, getState }: Store, channels: string[]) {
-  const { chatTokens } = getState();
+  const seen = (channel: string) => getState().chatTokens[channel]?.lastMsgTT || INIT_TT;
+  const since = channels.map(seen);
   // The kept token is rounded by one at most: the message itself would be counted as new.
-  const since = channels.map((channel) => String((chatTokens[channel]?.lastMsgTT || INIT_TT) + 2));
-  const answer = await client.messageCounts({ channels, channelTimetokens: since });
-  dispatch(unreadMessageCountsFetched(answer.channels));
+  const answer = await client.messageCounts({ channels, channelTimetokens: since.map((token) => String(token + 2)) });
+  const { unreadMsgCount } = getState();
+  // A chat that was read meanwhile has nothing new.
+  const read = channels.filter((channel, i) => seen(channel) !== since[i]);
+  const counts = Object.fromEntries(read.map((channel) => [channel, unreadMsgCount[channel] ?? 0]));
+  dispatch(unreadMessageCountsFetched({ ...answer.channels, ...counts }));
 }
 
 /** How many homework requests were sent, also to former teachers. */

@@ -6,6 +6,7 @@ import {
   messageRecieved,
   updateChannelCount,
   updateDelTT,
+  updatelastMsgTT,
   updateReadTT,
 } from '../../store/slices/chat/actions';
 import { failureOf } from '../../utils/chat/failure';
@@ -35,10 +36,12 @@ export function liveEvents(client: PubNub, { dispatch, getState }: Store): PubNu
     const isOwn = publisher === parentId;
     if (!isOwn) tellArrival(event);
     if (message.type === MSG_TYPES.DUMMY_NOTIFICATION) return;
-    const held = getState().chats[channel];
+    const { chats, unreadMsgCount } = getState();
     dispatch(messageRecieved(channel, { channel, message, timetoken, uuid: publisher }));
+    // Who sends and leaves at once would find the own message counted as new at the next start.
+    if (isOwn && unreadMsgCount[channel] === 0) dispatch(updatelastMsgTT(channel, Number(timetoken)));
     // After a break the open chat may have fetched it already.
-    if (!isOwn && getState().chats[channel] !== held) dispatch(incrementUnReadMsgCount(channel));
+    if (!isOwn && getState().chats[channel] !== chats[channel]) dispatch(incrementUnReadMsgCount(channel));
   }
 
   return {

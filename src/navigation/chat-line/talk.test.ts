@@ -14,6 +14,7 @@ let parts: {
   liveEvents: typeof import('./liveEvents').liveEvents;
   keepListening: typeof import('./keepListening').keepListening;
   makeMessagingClient: typeof import('./makeMessagingClient').makeMessagingClient;
+  fetchCounts: typeof import('../../components/chat-cta/fetchCounts').fetchCounts;
 };
 beforeAll(async () => {
   running = await startStore();
@@ -22,6 +23,7 @@ beforeAll(async () => {
     ...(await import('./liveEvents')),
     ...(await import('./keepListening')),
     ...(await import('./makeMessagingClient')),
+    ...(await import('../../components/chat-cta/fetchCounts')),
   };
 });
 afterAll(() => running.service.stop());
@@ -200,4 +202,23 @@ test('while no chat is open the teacher’s messages are counted and received; o
   await expect.poll(() => store.getState().chatCounts).toEqual({ [CHANNEL]: { HW: 3 } });
   open();
   await expect.poll(() => store.getState().unreadMsgCount).toEqual({ [CHANNEL]: 0 });
+});
+
+test('a chat that was read has nothing new, though the count comes late, or the own last word after the chat was left', async () => {
+  await write('One');
+  const { store, client, open } = await startApp();
+  const held = await running.set({ method: 'GET', path: '/v3/history/sub-key/*/message-counts/*', delay: 'hold' });
+  const counted = parts.fetchCounts(client, store, [CHANNEL]);
+  const chat = open();
+  await sees(store, ['One']);
+  await expect.poll(() => store.getState().unreadMsgCount).toEqual({ [CHANNEL]: 0 });
+  chat.close();
+  await held();
+  await counted;
+  expect(store.getState().unreadMsgCount).toEqual({ [CHANNEL]: 0 });
+
+  await client.publish({ channel: CHANNEL, message: { type: 0, content: 'Two' } });
+  await sees(store, ['One', 'Two']);
+  await parts.fetchCounts(client, store, [CHANNEL]);
+  expect(store.getState().unreadMsgCount).toEqual({ [CHANNEL]: 0 });
 });

@@ -119,7 +119,8 @@ test('what was received and read is told by the newest of those marked', () => {
     at('2027-01-12T09:03', 'par-1'),
   ];
   const [read, delivered, question, last] = list.map(({ timetoken }) => Number(timetoken));
-  expect(getTimeTokens(list, 'par-1')).toEqual({ delTT: delivered, readTT: read, lastMsgTT: last });
+  const onItsWay = { ...at('2028-01-12T09:04', ''), uuid: undefined };
+  expect(getTimeTokens([...list, onItsWay], 'par-1')).toEqual({ delTT: delivered, readTT: read, lastMsgTT: last });
   expect(getTimeTokens([], 'par-1')).toEqual({ delTT: 0, readTT: 0, lastMsgTT: 0 });
   expect(Number(getUnreadTeacherMsgTT(list, 't-7'))).toBe(question);
   const answered = [...list, at('2027-01-12T09:04', 't-7', { actions: { receipt: { read: by('par-1') } } })];

@@ -7,7 +7,8 @@ const newest = (messages: readonly ChatMessage[], fits: (message: ChatMessage) =
 export const getTimeTokens = (messages: readonly ChatMessage[], parentId: string) => ({
   delTT: newest(messages, ({ uuid, actions }) => uuid === parentId && actions?.receipt?.delivered),
   readTT: newest(messages, ({ uuid, actions }) => uuid === parentId && actions?.receipt?.read),
-  lastMsgTT: Number(messages.at(-1)?.timetoken ?? 0),
+  // A photo on its way has its time from the phone's clock: one that is fast would hide what the teacher writes next.
+  lastMsgTT: newest(messages, ({ uuid }) => uuid !== undefined),
 });
 
 /** The teacher's newest message, unless it is known as read. Only that one is ever marked. */
