@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { withMessage, withReadMark, withSentPhoto } from './messageList';
+import { withMessage, withPage, withReadMark, withSentPhoto } from './messageList';
 import type { ChatMessage } from './messages';
 
 const CHANNEL = 't-7_par-1';
@@ -44,12 +44,16 @@ test.each(['17682120000000000', '18312840000000000'])('a photo on its way stays 
   expect(names(all(list, [photo(4, 'f1')]))).toEqual(['1', '2', '3', 'f1']);
 });
 
+test('the first page of a chat stands above a photo that was sent before it came', () => {
+  expect(names(withPage([waiting('1')], [text(1), photo(2, 'f1'), text(3)]))).toEqual(['1', 'f1', '3', '1']);
+});
+
 test.each<[string, List, List, boolean, string[]]>([
   ['by its name', [waiting('1', 'a'), waiting('2', 'b')], [photo(3, 'f1', 'a')], true, ['2', 'f1']],
   ['the newest, if no name fits', [waiting('1', 'a'), waiting('2', 'b')], [photo(3, 'f1', 'c')], true, ['1', 'f1']],
   ['none for the teacher’s photo', [waiting('1')], [photo(3, 'f1', 'a.jpg', 't-7')], true, ['1', 'f1']],
   ['none for an older photo of that name', [text(4), waiting('1')], [photo(3, 'f1')], false, ['f1', '4', '1']],
-  ['none by guess for a photo from history', [waiting('1', 'a')], [photo(3, 'f1', 'b')], false, ['1', 'f1']],
+  ['none by guess for a photo from history', [waiting('1', 'a')], [photo(3, 'f1', 'b')], false, ['f1', '1']],
   [
     'one for a file that is announced twice',
     [waiting('1'), waiting('2')],

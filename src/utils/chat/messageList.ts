@@ -23,13 +23,14 @@ function withActions(list: List, at: number, { actions }: ChatMessage): List {
  * Where a message stands, or belongs: behind everything that is older. Pages come at one end or the other of lists with
  * thousands of rows, so nearly all of a list is never looked at.
  */
-function placeOf({ timetoken }: ChatMessage, list: List) {
+function placeOf({ timetoken }: ChatMessage, list: List, isLive = false) {
   const isHere = (row?: ChatMessage) => row !== undefined && isSameToken(row.timetoken, timetoken);
   const first = list.findIndex(isFromService);
   const oldest = list[first];
   if (oldest && !isHere(oldest) && compareTokens(oldest.timetoken, timetoken) > 0)
     return { place: first, isKnown: false };
-  let place = list.length;
+  // What the phone put there while the first page was on its way stands below it.
+  let place = oldest || isLive ? list.length : 0;
   for (let i = list.length - 1; i >= 0; i--) {
     const row = list[i];
     if (!row || !isFromService(row)) continue;
@@ -70,7 +71,7 @@ export function withMessage(list: List, message: ChatMessage, isLive = false): L
   const instead = waiting === undefined ? undefined : list[waiting];
   const rest = instead ? list.filter((row) => row !== instead) : list;
   const isSure = instead?.message.file?.id !== undefined;
-  const { place } = placeOf(message, rest);
+  const { place } = placeOf(message, rest, isLive);
   return [...rest.slice(0, place), instead && !isSure ? { ...message, instead } : message, ...rest.slice(place)];
 }
 
