@@ -122,7 +122,24 @@ test('two photos of one name, the second cut off on its way: both arrive, once',
   await teacher.close();
 });
 
-test('a photo outlives the app; a refused one is sent again by a press', async ({ open, page, control }) => {
+/** As a phone that was cleared or restored has lost them. */
+const losePhotos = (page: Page) =>
+  page.evaluate(
+    () =>
+      new Promise((done) => {
+        const opened = indexedDB.open('tovalen-kept-photos');
+        opened.onsuccess = () => {
+          const cleared = opened.result.transaction('things', 'readwrite').objectStore('things').clear();
+          cleared.onsuccess = done;
+        };
+      }),
+  );
+
+test('a photo outlives the app; a refused one is sent again by a press, a lost one removed', async ({
+  open,
+  page,
+  control,
+}) => {
   await open(MAYA);
   await skipSplash(page);
   const teacher = await openTeacher(page, CHAT);
@@ -140,6 +157,16 @@ test('a photo outlives the app; a refused one is sent again by a press', async (
   await button(page, 'Tap to send again').click();
   await expect(photos(page)).toHaveCount(2);
   await expect(teacher.page.getByAltText('Photo')).toHaveCount(2);
+
+  await control('answers', { ...UPLOADS, status: 403, times: 1 });
+  await sendPhoto(page);
+  await expect(button(page, 'Tap to send again')).toBeVisible();
+  await losePhotos(page);
+  await page.reload();
+  await skipSplash(page);
+  await button(page, 'Tap to remove').click();
+  await expect(button(page, 'Tap to remove')).toBeHidden();
+  await expect(photos(page)).toHaveCount(2);
   await teacher.close();
 });
 

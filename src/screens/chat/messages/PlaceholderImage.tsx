@@ -5,8 +5,8 @@ import { Image } from '../../../components/Image';
 import { Pressable } from '../../../components/Pressable';
 import { Text } from '../../../components/Text';
 import { keptPhotos } from '../../../device/keptPhotos';
-import { useAppDispatch, useAppSelector } from '../../../store/hooks';
-import { retryMsg } from '../../../store/slices/chat/actions';
+import { useAppDispatch, useAppSelector, useAppStore } from '../../../store/hooks';
+import { messageHistoryFetched, retryMsg } from '../../../store/slices/chat/actions';
 import { useTheme } from '../../../theme/useTheme';
 import { PICTURE } from './ImageUrlMessage';
 import type { MessageProps } from './Message';
@@ -24,19 +24,30 @@ function useKeptPhoto(name = '') {
       isGone = true;
     };
   }, [name]);
-  return found.name === name ? found.uri : undefined;
+  const isLookedFor = found.name !== name;
+  return { shown: isLookedFor ? undefined : found.uri, isMissing: !isLookedFor && !found.uri };
 }
 
-/** A photo on its way to the teacher. One that was refused can be sent again. */
+/** A photo on its way to the teacher. One that was refused can be sent again, as long as the phone has it. */
 export function PlaceholderImage({ item, channelId }: MessageProps) {
   const { GUTTER } = useTheme().LAYOUT;
   const dispatch = useAppDispatch();
+  const store = useAppStore();
   const { uri = '', name = '', mimeType = '', id } = item.message.file ?? {};
-  const shown = useKeptPhoto(uri);
+  const { shown, isMissing } = useKeptPhoto(uri);
   const isRefused = useAppSelector(
     ({ retryMsg: queued }) => id === undefined && !queued.some((one) => one.uri === uri),
   );
   const sendAgain = () => dispatch(retryMsg({ channel: channelId, uri, name, mimeType, timetoken: item.timetoken }));
+  const remove = () => {
+    const rows = store.getState().chats[channelId]?.messages ?? [];
+    dispatch(
+      messageHistoryFetched(
+        channelId,
+        rows.filter(({ timetoken }) => timetoken !== item.timetoken),
+      ),
+    );
+  };
   return (
     <FlexView background="GREEN_1" borderRadius={0.5 * GUTTER} style={styles.box}>
       {shown ? (
@@ -46,10 +57,14 @@ export function PlaceholderImage({ item, channelId }: MessageProps) {
       )}
       <View style={styles.over}>
         {isRefused ? (
-          <Pressable label="Send Photo Again" alignSelf="center" onPress={sendAgain}>
+          <Pressable
+            label={isMissing ? 'Remove Photo' : 'Send Photo Again'}
+            alignSelf="center"
+            onPress={isMissing ? remove : sendAgain}
+          >
             <FlexView background="BLACK_75" gutterX={1} gapX={0.5} borderRadius={GUTTER}>
               <Text renderAs="body2" color="WHITE" align="center">
-                {'Not sent\nTap to send again'}
+                {isMissing ? 'Not sent\nPhoto not found\nTap to remove' : 'Not sent\nTap to send again'}
               </Text>
             </FlexView>
           </Pressable>
