@@ -11,7 +11,7 @@ test('messages are counted, and each teacher is offered', async ({ open, control
   expect(phone.requests.filter(({ url }) => url.includes('/subscribe/')).length).toBeGreaterThan(0);
 });
 
-test('a text, a photo and homework reach the teacher', async ({ open, control }) => {
+test('a text, a photo and homework reach the teacher', async ({ open, control, service }) => {
   const phone = await open({ as: 'par-4', child: 'st-401' });
   await phone.press('Chat with teacher');
   await phone.press("(Ida Berg and Max Berg 's math teacher)");
@@ -29,6 +29,10 @@ test('a text, a photo and homework reach the teacher', async ({ open, control })
   await phone.gone('Take Photo');
   await phone.gone('Sending');
   expect(phone.requests.filter(({ url }) => url.includes('/publish-file/'))).toHaveLength(1);
+  const files = `${service.url}/v1/files/sub-c-local/channels/t-7_par-4/files`;
+  const sent = (await (await fetch(files)).json()).data.at(-1);
+  const photo = await fetch(`${files}/${sent.id}/${encodeURIComponent(sent.name)}`);
+  expect(photo.headers.get('content-type')).toBe('image/jpeg');
   await phone.press('Homework help');
   await phone.press('Max Berg');
   await phone.press('Choose Photo');

@@ -41,5 +41,6 @@ export const photos: Photos = {
         : { kind: 'failed', message: message ?? String(error) };
     }
   },
-  part: async ({ uri, name, type }) => ({ uri, name, type }) as unknown as Blob,
+  // The chat's client has a word of its own for the type, and would send the photo without any.
+  part: async ({ uri, name, type }) => ({ uri, name, type, mimeType: type }) as unknown as Blob,
 };
