@@ -51,3 +51,22 @@ test('after the logout, and without a chat teacher, there is no chat: no button,
   await expect(fab(page)).toHaveCount(0);
   expect((await requests()).slice(before).filter(isChat)).toEqual([]);
 });
+
+test('the phone tells of new messages, also by a token that comes later', async ({ open, page, requests }) => {
+  await open({ ...LENA, os: 'ios' });
+  await skipSplash(page);
+  const entered = async () =>
+    (await requests()).flatMap(({ path, query }) =>
+      path.includes('/push/') && query.add ? [[path.split('/').at(-1), query.add]] : [],
+    );
+  const chats = expect.stringContaining('t-7_par-4');
+  await page.evaluate(() => window.device?.pushToken('first'));
+  await expect.poll(entered).toEqual([['first', chats]]);
+  // The line is open.
+  await expect.poll(async () => (await requests()).some(({ path }) => path.includes('/subscribe/'))).toBe(true);
+  await page.evaluate(() => window.device?.pushToken('second'));
+  await expect.poll(entered).toEqual([
+    ['first', chats],
+    ['second', chats],
+  ]);
+});
