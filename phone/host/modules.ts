@@ -210,7 +210,7 @@ export function makeModules(parts: Parts) {
       getAllKeys: (told: Told) => answer(told, null, [...storage.keys()]),
     },
   };
-  const vendors: Table = makeVendors({ answer, emit });
+  const vendors: Table = makeVendors({ answer, emit, calls });
   Object.assign(known, vendors);
   const missing = new Set<string>();
   const made = new Map<string, Any>();

@@ -8,7 +8,6 @@ export const SILENT = [
   'webengageBridge',
   'NativeRNFBTurboAnalytics',
   'RNShare',
-  'RNViewShot',
   'OtpVerify',
   'FBSettings',
   'FBAppEventsLogger',
@@ -24,9 +23,10 @@ export const SILENT = [
 type Parts = {
   answer: (told: (...values: Any[]) => void, ...values: Any[]) => void;
   emit: (event: string, payload: unknown) => void;
+  calls: { call: string; args: unknown[] }[];
 };
 
-export const makeVendors = ({ answer, emit }: Parts) => ({
+export const makeVendors = ({ answer, emit, calls }: Parts) => ({
   ...Object.fromEntries(SILENT.map((name) => [name, {}])),
   RNAppsFlyer: {
     async initSdkWithPromise() {
@@ -34,7 +34,12 @@ export const makeVendors = ({ answer, emit }: Parts) => ({
     },
   },
   // As on a phone whose memory card has more room than the phone itself.
-  RNViewShot: { captureRef: async () => 'file:///storage/card/cache/picture.png' },
+  RNViewShot: {
+    async captureRef(...args: unknown[]) {
+      calls.push({ call: 'RNViewShot.captureRef', args });
+      return 'file:///storage/card/cache/picture.png';
+    },
+  },
   // A build without Firebase's settings.
   NativeRNFBTurboApp: { getConstants: () => ({ NATIVE_FIREBASE_APPS: [], FIREBASE_RAW_JSON: '{}' }) },
   RNGoogleSignin: { hasPreviousSignIn: () => false, signIn: async () => ({ idToken: tokenOf('google') }) },
