@@ -56,6 +56,21 @@ test('a meeting is put into the calendar, moved, and called off', async ({ open,
   await expect(page.getByText('Reshedule Requested')).toHaveCount(0);
   await openLink(page, 'pendra:///ptm-details');
   await expect(page.getByText('No parent-teacher meeting is planned.')).toBeVisible();
+
+  // Until the teacher plans one, and moves it.
+  const plan = (day: string) => {
+    const scheduled_on = Date.parse(`${day}T18:30:00Z`) / 1000;
+    const upcoming = { id: 502, ...ids, ptm_state: 'SCHEDULED', scheduled_on };
+    return control('state', { meetings: { 'enr-101': { upcoming } } }, 'PATCH');
+  };
+  await back(page);
+  await plan('2027-01-21');
+  await openLink(page, 'pendra:///ptm-details');
+  await expect(page.getByText('Jan 21, 2027 at 6:30-7:00PM')).toHaveCount(2);
+  await back(page);
+  await plan('2027-01-22');
+  await page.clock.fastForward('24:00:00');
+  await expect(page.getByText('Jan 22, 2027 at 6:30-7:00PM')).toBeVisible();
 });
 
 test('a month with a meeting has the teacher’s report in the list', async ({ open, page }) => {
@@ -65,6 +80,8 @@ test('a month with a meeting has the teacher’s report in the list', async ({ o
   await expect(button(page, 'Monthly Progress, Dec 2026')).toHaveCount(0);
   await button(page, 'PTM, Dec 2026').click();
   await expect(page.getByText('Asha has understood', { exact: false })).toBeVisible();
+  // Until a screen has come to rest, a finger may miss its buttons.
+  await expect(button(page, 'PTM, Dec 2026')).toBeHidden();
   await button(page, 'Back').click();
   await expect(button(page, 'Monthly Progress, Nov 2026')).toBeVisible();
 });

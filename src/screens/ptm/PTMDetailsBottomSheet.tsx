@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../components/Button';
 import type { BottomSheetProps } from '../../components/bottom-sheet/BottomSheet';
@@ -33,15 +34,12 @@ const { host } = new URL(MPR_BASE_URL);
 function Details({ student, closeBottomSheet }: Props) {
   const { GUTTER, BOTTOM_SHEET_DRAG_HANDLER_HEIGHT } = useTheme().LAYOUT;
   const enrolmentId = student.intel_enrollment_id;
-  const { data, isProcessed, isProcessing, isProcessingFailed, isStale, load } = useResource(
-    'upcomingPTM',
-    enrolmentId,
-    {
-      reads: 'due',
-    },
-  );
-  // After a request the record still holds the old time.
-  const isKnown = !enrolmentId || (isProcessed && !isStale);
+  // Each time: the teacher may have moved the meeting.
+  const record = useResource('upcomingPTM', enrolmentId, { reads: 'always' });
+  const { data, isProcessed, isProcessing, isProcessingFailed, isStale, load } = record;
+  // After a request of the parent's the record still holds the old time, which isn't shown again.
+  const [isOutdated] = useState(!isProcessed || isStale);
+  const isKnown = !enrolmentId || (isOutdated ? isProcessed && !isStale : !!data);
   const meeting = isKnown ? data?.upcoming_ptm : undefined;
   if (meeting) return <Planned meeting={meeting} closeBottomSheet={closeBottomSheet} />;
   return (

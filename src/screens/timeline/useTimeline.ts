@@ -43,6 +43,7 @@ export function useTimeline(studentId: string | number) {
   const isLoading = resources.some(({ isProcessing }) => isProcessing);
 
   return {
+    today,
     days,
     known,
     resources,
