@@ -100,7 +100,9 @@ export function NDPlanet(props: Props) {
     lockText.set(withTiming(1, { duration: 2700, easing: Easing.linear }));
   };
   const line = getScaledImageByWidth(ND_PLANET_LINE_IMG, 2.5 * GUTTER);
-  const label = { left: (halo * 136) / 280, top: (halo * 232) / 280, width: 11.75 * GUTTER };
+  const left = (halo * 136) / 280;
+  // On the narrowest phones its texts would run off the screen.
+  const label = { left, top: (halo * 232) / 280, width: Math.min(11.75 * GUTTER, (width + halo) / 2 - left) };
   return (
     <Animated.View style={[styles.planet, { height }, pathStyle]} pointerEvents="box-none">
       <Animated.View style={[{ width: halo, height: halo }, zoomStyle]}>
