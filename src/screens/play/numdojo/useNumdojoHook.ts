@@ -17,14 +17,11 @@ import { useSameHandler } from '../../../hooks/useSameHandler';
 import background from '../../../sounds/numdojo_background.mp3';
 import planetTap from '../../../sounds/numdojo_planet_tap.mp3';
 import { useAppDispatch } from '../../../store/hooks';
-import { type PracticeSession, invalidateList as staleFeeds } from '../../../store/resources/feeds';
-import { invalidateItem as staleProgress } from '../../../store/resources/progress';
+import type { PracticeSession } from '../../../store/resources/feeds';
 import type { PracticeTask } from '../../../store/resources/records/practice';
-import { invalidateItem as staleStreak } from '../../../store/resources/streakSummary';
-import { invalidateList as staleTimeline } from '../../../store/resources/timeline';
-import { invalidateItem as staleRewards } from '../../../store/resources/winsSummary';
 import { incrementNumDojoCompletion } from '../../../store/slices/appActions';
 import { useTheme } from '../../../theme/useTheme';
+import { staleRecords } from './staleRecords';
 
 export const isDone = ({ submitted_on_ts: time }: PracticeTask) => time !== undefined && time !== null;
 
@@ -151,11 +148,7 @@ export function useNumdojoHook({ session: given, studentId }: { session: Practic
     setSession({ ...session, tasks: merged });
     setGesturesDisabled(true);
     setViewState('RESULTS');
-    dispatch(staleFeeds());
-    dispatch(staleStreak(studentId));
-    dispatch(staleRewards(studentId));
-    dispatch(staleTimeline());
-    dispatch(staleProgress(studentId));
+    for (const mark of staleRecords(studentId)) dispatch(mark);
     proxyStudentEvent(studentId, EVENTS.NUM_DOJO_TASK_COMPLETED, {
       tasksCompleted: currentTaskIndex + 1,
       tasksRemaining: tasks.length - currentTaskIndex - 1,

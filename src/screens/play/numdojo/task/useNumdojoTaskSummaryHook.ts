@@ -18,6 +18,7 @@ import type { PracticeTask } from '../../../../store/resources/records/practice'
 import { patch, type TaskStartAnswer } from '../../../../store/resources/tasks';
 import { show } from '../../../../store/slices/snack';
 import { useTheme } from '../../../../theme/useTheme';
+import { staleRecords } from '../staleRecords';
 
 export type TaskRun = {
   taskId: Id;
@@ -99,6 +100,8 @@ export function useNumdojoTaskSummaryHook(run: TaskRun) {
     patch(requestId, id, body, meta, (record) => {
       onOutcome?.(record);
       if (!isHere.current && record.data) onSubmit(record.data as PracticeTask, taskId);
+      // The task may be stored all the same: only its answer was lost.
+      if (record.isProcessingFailed) for (const mark of staleRecords(studentId)) dispatch(mark);
     });
 
   const onTaskSubmitRequestComplete = (message: string | null, answer?: unknown) => {
