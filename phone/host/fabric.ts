@@ -62,7 +62,9 @@ export function makeFabric({ realm, os, screen, insets, time, later, keyboard, h
   function piecesOf(node: Node): Piece[] | undefined {
     if (node.family.name === TEXT) return pieces(node);
     if (!isInput(node)) return undefined;
-    return [{ ...typeIn(node.props, { fontSize: 14 }), text: 'x' }];
+    // A field of several lines grows with its text.
+    const text = node.props.multiline ? (node.family.text ?? node.props.text) : '';
+    return [{ ...typeIn(node.props, { fontSize: 14 }), text: text || 'x' }];
   }
   /** What the native side lays down, whatever the styles say. */
   function fixed({ family, props }: Node): Props {

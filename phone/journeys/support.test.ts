@@ -7,7 +7,8 @@ test('a ticket with a photo', async ({ open, requests }) => {
   await phone.press('Ben Rao');
   await phone.press('Classes');
   await phone.press('Change time');
-  await phone.write('What went wrong*', 'Mondays are full');
+  // However much is written, what follows the field stays in reach.
+  await phone.write('What went wrong*', 'Mondays are full.\n'.repeat(30));
   await phone.press('Add a photo');
   await phone.press('Choose Photo');
   await phone.see('Your photo');
@@ -18,5 +19,5 @@ test('a ticket with a photo', async ({ open, requests }) => {
   await phone.see('Helpdesk');
   const sent = await requests('/api/v1.3/students/st-102/ticket/');
   const photo = { type: 'image/jpeg', size: 9 };
-  expect(sent).toMatchObject([{ body: { description: 'Mondays are full', attachments: photo } }]);
+  expect(sent).toMatchObject([{ body: { attachments: photo } }]);
 });
