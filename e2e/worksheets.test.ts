@@ -51,7 +51,18 @@ test('from the start to the result, each press once', async ({ open, page, contr
     }),
   });
   await open({ as: 'par-1', child: 'st-101' });
-  await openBlock(page);
+  await openLearnTab(page);
+  /** What was earned, done and is due. */
+  const seeTabs = async (times: number) => {
+    const asked = async () =>
+      (await requests()).filter(({ path }) => /reward-summary|user-timeline|disciplines/.test(path));
+    for (const name of ['Wins', /^Progress/]) await page.getByRole('tab', { name }).click();
+    await expect.poll(async () => (await asked()).length).toBe(3 * times);
+    await page.getByRole('tab', { name: 'Learn' }).click();
+  };
+  await seeTabs(1);
+  await button(page, /^Fractions/).click();
+  await button(page, /Parts of a whole/).click();
   await button(page, 'Start, Halves and quarters').dblclick();
   // The page says that something was handed in, and not what.
   await expect(page.getByText('Failed to submit sheet')).toBeVisible();
@@ -104,6 +115,10 @@ test('from the start to the result, each press once', async ({ open, page, contr
   await button(page, 'Continue').click();
   await expect(button(page, 'Reattempt, Halves and quarters')).toBeVisible();
   await expect.poll(() => isUpright(page)).toBe(true);
+  await button(page, 'Back').last().click();
+  await button(page, /Parts of a whole/).click({ trial: true });
+  await button(page, 'Back').last().click();
+  await seeTabs(2);
 });
 
 test('left half way, resumed, handed in, reviewed, done anew, and reviewed again', async ({ open, page }) => {
