@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { SheetScroll } from '../../components/bottom-sheet/SheetScroll';
 import { withBottomSheet } from '../../components/bottom-sheet/withBottomSheet';
 import { Bullet } from '../../components/marks';
 import { Text } from '../../components/older/Text';
@@ -29,7 +30,7 @@ const KINDS = [
 function Sheet() {
   const { GUTTER, BOTTOM_SHEET_DRAG_HANDLER_HEIGHT } = useTheme().LAYOUT;
   return (
-    <ScrollView contentContainerStyle={{ paddingHorizontal: GUTTER, paddingBottom: GUTTER }}>
+    <SheetScroll contentContainerStyle={{ paddingHorizontal: GUTTER, paddingBottom: GUTTER }}>
       <Separator height={BOTTOM_SHEET_DRAG_HANDLER_HEIGHT} />
       <Heading text="What are electives?" />
       <Words>{ABOUT}</Words>
@@ -56,7 +57,7 @@ function Sheet() {
           <Words>{`For example: ${examples}.`}</Words>
         </Point>
       ))}
-    </ScrollView>
+    </SheetScroll>
   );
 }
 
