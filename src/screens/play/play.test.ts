@@ -75,6 +75,9 @@ test('the main card goes by kind; a reminder is offered in one place', () => {
 
 test('tomorrow at the same time by the clock', () => {
   const eve = new Date(2027, 2, 27, 23, 30);
-  expect(new Date(getNextDayTime(eve))).toEqual(new Date(2027, 2, 28, 23, 30));
+  const next = new Date(2027, 2, 28, 23, 30);
+  expect(new Date(getNextDayTime(eve, new Date(2027, 2, 27, 12)))).toEqual(next);
+  // The screen was opened late yesterday.
+  expect(new Date(getNextDayTime(new Date(2027, 2, 26, 23, 30), new Date(2027, 2, 27, 0, 10)))).toEqual(next);
   expect(getTime(new Date(2027, 2, 27, 0, 5))).toEqual({ hours: 12, minutes: 5, dayPortion: 'AM' });
 });

@@ -38,7 +38,7 @@ export const NumDojoReminderScreen = withContentContainer(() => {
     const fail = (message = '') => dispatch(show({ type: 'error', message: message || 'Something went wrong' }));
     const { parent } = getState().auth;
     if (!parent?.id) return fail();
-    const reminder = getNextDayTime(date);
+    const reminder = getNextDayTime(date, clock.now());
     setBusy(true);
     dispatchPatch(
       patch,

@@ -11,5 +11,9 @@ export const getTime = (date: Date): ClockTime => ({
 /** "9:05", without AM or PM. */
 export const digitsOf = ({ hours, minutes }: ClockTime) => `${hours}:${String(minutes).padStart(2, '0')}`;
 
-/** The same time by the clock, also when the clocks change that night. */
-export const getNextDayTime = (date: Date): string => addDays(date, 1).toISOString();
+/** Tomorrow at this time by the clock, also when the clocks change that night, or when the time was chosen yesterday. */
+export function getNextDayTime(time: Date, now: Date): string {
+  const next = addDays(now, 1);
+  next.setHours(time.getHours(), time.getMinutes(), time.getSeconds(), time.getMilliseconds());
+  return next.toISOString();
+}

@@ -26,7 +26,7 @@ type Props = { header: TimelineSheetHeader; type: Type; onPress: () => void };
 /** Its colour tells the kind. */
 export function Header({ header: { title, dateTimeLabel, mainIcon }, type, onPress }: Props) {
   const { GUTTER, CONTAINER_WIDTH, BOTTOM_SHEET_DRAG_HANDLER_HEIGHT } = useTheme().LAYOUT;
-  // With large letters the header outgrows the picture's own height.
+  // On narrow phones the header outgrows the picture's own height.
   const [height, setHeight] = useState(0);
   const picture = getScaledImageByWidth(TIMELINE_NUMDOJO_HEADER_IMG, CONTAINER_WIDTH);
   const space = { padding: GUTTER, paddingTop: BOTTOM_SHEET_DRAG_HANDLER_HEIGHT / 2 + GUTTER / 2, gap: GUTTER };
