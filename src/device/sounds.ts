@@ -11,7 +11,8 @@ export const sounds: Sounds = {
     return {
       play() {
         if (!player || appState.current() === 'background') return;
-        if (player.duration > 0 && player.currentTime >= player.duration) rewind();
+        // iPhones may stop a hair before the end.
+        if (player.duration > 0 && player.currentTime > player.duration - 0.05) rewind();
         player.play();
       },
       pause: () => player?.pause(),

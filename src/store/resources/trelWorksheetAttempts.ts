@@ -6,7 +6,7 @@ import { badgeReward } from './records/worksheet';
 export const ACTIONS = actionTypes('TREL_WORKSHEET_ATTEMPTS', ['PATCH']);
 
 /** The counts of one goal or skill. */
-const tagResult = record({ description: text, tag_result: must(list(number)) });
+const tagResult = record({ description: text, tag_result: list(number) });
 
 const assessmentReport = record({
   accuracy_message: text,

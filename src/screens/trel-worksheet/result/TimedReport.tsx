@@ -101,7 +101,7 @@ const GoalItem = memo(function GoalItem({ place, goal }: { place: number; goal: 
 const SCORES = [GOAL_CORRECT_IMG, GOAL_INCORRECT_IMG, GOAL_UNATTEMPTED_IMG];
 
 /** A picture for each question: first the correct ones, then the incorrect, then those left out. */
-const getScores = (tagResult: readonly number[]) =>
+const getScores = (tagResult: readonly number[] = []) =>
   SCORES.flatMap((picture, kind) => Array.from({ length: Math.max(tagResult[kind] ?? 0, 0) }, () => picture));
 
 function Skills({ skills }: { skills: readonly Tag[] }) {

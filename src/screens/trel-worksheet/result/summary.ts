@@ -67,7 +67,7 @@ export function getSheetCompletionStatus(nodeType: string | undefined, passed: b
 }
 
 /** Of a skill's questions [correct, incorrect, unattempted], the share of the correct ones and the rest, in per cent. */
-export function getSkillShares([correct = 0, incorrect = 0, unattempted = 0]: readonly number[]) {
+export function getSkillShares([correct = 0, incorrect = 0, unattempted = 0]: readonly number[] = []) {
   const all = correct + incorrect + unattempted;
   if (!all) return { share: 0, rest: 0 };
   const share = Math.round((100 * correct) / all);
