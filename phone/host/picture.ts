@@ -132,7 +132,8 @@ function content(node: Node, size: Size) {
     );
     return div({
       ...size,
-      borderRadius: borderRadii[0],
+      ...radii(props),
+      ...(borderRadii[0] && { borderRadius: borderRadii[0] }),
       background: `linear-gradient(${angle}rad, ${stops.join(', ')})`,
     });
   }
