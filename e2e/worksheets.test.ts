@@ -295,6 +295,30 @@ test('the last sheet of a chapter: a scratch card, three celebrations, and the n
   expect(told).toEqual([expect.objectContaining({ chaptersCompleted: 3, chaptersRemaining: 4, board: 'CBSE' })]);
 });
 
+test('who goes back while the sheet is being handed in finds it finished', async ({ open, page, control }) => {
+  const [SHEET, CHAPTER] = ['Kinds of triangles: try it', { method: 'GET', path: '/api/v2/students/*/chapters/*/' }];
+  await open({ as: 'par-1', child: 'st-101' });
+  const read = page.waitForResponse(/chapters/);
+  await openBlock(page, /^Angles/, /Kinds of triangles/);
+  const before = await (await read).json();
+  await control('answers', { ...RESUME, merge: signed({ session: 'left', questions: [SUM] }) });
+  await button(page, `Start, ${SHEET}`).click();
+  await button(page, 'Start Sheet').click();
+  await choose(page, '3/4');
+  await button(page, 'Check').click();
+  await button(page, 'Summary').click();
+  // The block is read before the service has seen to the sheet.
+  await control('answers', { ...SUBMIT, delay: 'hold' });
+  await control('answers', { ...CHAPTER, body: before, times: 1 });
+  const reread = page.waitForResponse(/chapters/);
+  await button(page, 'Submit Sheet').click();
+  await page.evaluate(() => window.device?.back());
+  await reread;
+  await expect(button(page, `Start, ${SHEET}`)).toBeVisible();
+  await control('answers', undefined, 'DELETE');
+  await expect(button(page, `More for ${SHEET}`)).toBeVisible();
+});
+
 test('a sheet that the teacher keeps leads back to the learn tab', async ({ open, page }) => {
   await open({ as: 'par-1', child: 'st-101' });
   await openBlock(page, /^Angles/, /Kinds of triangles/);

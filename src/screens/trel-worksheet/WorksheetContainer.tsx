@@ -10,6 +10,7 @@ import { playCorrect, playIncorrect, stopAnswerSounds } from '../../sounds/answe
 import { useAppStore } from '../../store/hooks';
 import { patch as patchSession } from '../../store/resources/learnositySessions';
 import type { WorksheetNode } from '../../store/resources/records/worksheet';
+import { invalidateItems as markChapters } from '../../store/resources/trelChapters';
 import { patch as patchAttempt, type SheetSubmitResult } from '../../store/resources/trelWorksheetAttempts';
 import { show } from '../../store/slices/snack';
 import { useTheme } from '../../theme/useTheme';
@@ -84,6 +85,12 @@ export function WorksheetContainer(props: Props) {
     dispatch(patchAttempt(uuid1(), nodeData.id, { action: 'sync_attempt', attempt_stats }));
   };
 
+  /** The block beneath shows the finished sheet also to a child who went back before the answer. */
+  const submitAndMark: typeof patchAttempt = (requestId, id, body, meta, onOutcome) =>
+    patchAttempt(requestId, id, body, meta, (record) => {
+      onOutcome?.(record);
+      if (record.isProcessed) dispatch(markChapters());
+    });
   const takeBack = () => {
     setSubmitting(false);
     setAttemptData(undefined);
@@ -140,7 +147,7 @@ export function WorksheetContainer(props: Props) {
         ))}
       {nodeData && attemptData && (
         <RequestProcessorPatch
-          payload={submitPayload({
+          payload={submitPayload(submitAndMark, {
             attemptId: nodeData.id,
             isTimed,
             totalQuestions: nodeData.total_questions_count,

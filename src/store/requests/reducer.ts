@@ -72,11 +72,12 @@ const STEPS = {
   SUCCESS: change((record, payload: Success) => succeeded(record, payload)),
   FAILURE: change((record, payload: Failure) => failed(record, payload)),
   INVALIDATE_ITEM: markItem,
+  INVALIDATE_ITEMS: (state: ResourceState) => ({ ...state, items: mapEntries(state.items, stale) }),
   INVALIDATE_LIST: changeListToStale as Step,
 };
 
 function stepOf(key: string) {
-  if (key === 'INVALIDATE_ITEM' || key === 'INVALIDATE_LIST') return STEPS[key];
+  if (key === 'INVALIDATE_ITEM' || key === 'INVALIDATE_ITEMS' || key === 'INVALIDATE_LIST') return STEPS[key];
   return key.endsWith('_SUCCESS') ? STEPS.SUCCESS : key.endsWith('_FAILURE') ? STEPS.FAILURE : STEPS.PENDING;
 }
 
