@@ -85,7 +85,7 @@ export function GooglePlacesSuggestions({ schoolName, setSchool, onSchoolSuggest
       <TextInput
         ref={ref}
         aria-label="School"
-        placeholder="School - E.g - Elm Park, Headingley, Leeds"
+        placeholder="School - E.g - Elms, Adel, Leeds"
         placeholderTextColor={CLRS.BLACK_75}
         value={schoolName}
         onChangeText={write}
