@@ -5,23 +5,28 @@ import { useTheme } from '../../../theme/useTheme';
 /** Room on the last line for the time and, on own messages, the tick: in gutters, with the bubble's own inset. */
 const ROOM = { own: 6.5, other: 5 };
 
+/** Of several, as Android 15 leaves out half of a letter's spacing at the end of a line. */
+const BLANKS = 6;
+/** In the size of the letters. */
+const BLANK = 0.31;
+
 /**
  * A message's text, as high as it is with the time on its last line or, where that is too full, below it. What keeps the
- * room is a blank as wide as both: so the text is laid out once, also where nobody tells how wide its lines are.
+ * room are blanks as wide as both: so the text is laid out once, also where nobody tells how wide its lines are.
  */
 export function BubbleText({ text, sentBySelf }: { text: string; sentBySelf: boolean }) {
   const { LAYOUT, TXT } = useTheme();
   const { GUTTER } = LAYOUT;
   const { fontSize, lineHeight } = TXT.body1;
-  const room = (ROOM[sentBySelf ? 'own' : 'other'] - 1) * GUTTER - fontSize / 2;
+  const room = (ROOM[sentBySelf ? 'own' : 'other'] - 1) * GUTTER - (BLANKS + 1) * BLANK * fontSize;
   return (
     <Text renderAs="body1" selectable style={{ lineHeight: GUTTER }}>
       <Text renderAs="body1" style={{ lineHeight }}>
         {/* The blank lets the line break behind the text. */}
         {`${text} `}
       </Text>
-      <Text renderAs="body1" aria-hidden style={[styles.room, { lineHeight: GUTTER, letterSpacing: room }]}>
-        {'\u00a0'}
+      <Text renderAs="body1" aria-hidden style={[styles.room, { lineHeight: GUTTER, letterSpacing: room / BLANKS }]}>
+        {'\u00a0'.repeat(BLANKS)}
       </Text>
     </Text>
   );
