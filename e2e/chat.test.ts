@@ -89,6 +89,35 @@ test('a text goes out once, as it was, whatever is typed behind it', async ({ op
   await teacher.close();
 });
 
+test('a text sent without a network arrives though the app was closed, and though the chat was left', async ({
+  open,
+  page,
+  control,
+}) => {
+  await open(MAYA);
+  await skipSplash(page);
+  const teacher = await openTeacher(page, CHAT);
+  await control('answers', { ...PUBLISH, drop: 'before' });
+  await write(page, 'One');
+  await expect(page.getByText('Connecting...')).toBeVisible();
+  await page.goto('/?as=par-1&child=st-101');
+  await control('answers', undefined, 'DELETE');
+  await skipSplash(page);
+  await expect.poll(teacher.texts).toEqual(['One']);
+
+  await button(page, /^Chat with teacher/).click();
+  await button(page, /Priya Nair/).click();
+  await expect(field(page)).toHaveValue('');
+  await page.context().setOffline(true);
+  await write(page, 'Two');
+  await expect(page.getByText('Connecting...')).toBeVisible();
+  await page.evaluate(() => window.device?.back());
+  await expect(field(page)).toBeHidden();
+  await page.context().setOffline(false);
+  await expect.poll(teacher.texts).toEqual(['One', 'Two']);
+  await teacher.close();
+});
+
 async function sendPhoto(page: Page, from: 'Take Photo' | 'Choose Photo' = 'Choose Photo') {
   await page.evaluate(() => window.device?.pick('photo'));
   await button(page, 'Send a photo').click();

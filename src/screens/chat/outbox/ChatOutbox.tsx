@@ -11,8 +11,10 @@ import { type ChatPushPayload, getPushPayload } from '../../../utils/chat/pushPa
 import { getTeacher } from '../../../utils/chat/teachers';
 import { getEnrolledStudents } from '../../../utils/students';
 import { listed } from '../../../utils/words';
+import { restore, takeSwallowed } from './drafts';
 import { makeHomeworkSender } from './homework';
 import { makePhotoSender } from './photos';
+import { sendText } from './texts';
 
 export type Line = {
   client: PubNub;
@@ -23,7 +25,7 @@ export type Line = {
 
 const EVERY_SECOND = 1000;
 
-/** Brings photos and homework to the teacher, whatever the parent does meanwhile, and finds the line again. */
+/** Brings texts, photos and homework to the teacher, whatever the parent does meanwhile, and finds the line again. */
 export function openOutbox({ client, store }: Omit<Line, 'pushFields'>) {
   const students = () => getEnrolledStudents(store.getState().auth.students);
   const channels = () => [...new Set(getChannelList(students()))];
@@ -35,10 +37,12 @@ export function openOutbox({ client, store }: Omit<Line, 'pushFields'>) {
   const photos = makePhotoSender(line);
   const homework = makeHomeworkSender(line);
 
-  /** Photos that an earlier run of the app had begun to send. */
+  /** What an earlier run of the app had begun to send. */
   function queueLeftOver() {
     const { chats, retryMsg: queued } = store.getState();
-    for (const channel of channels())
+    for (const channel of channels()) {
+      const text = chats[channel]?.text;
+      if (text) restore(channel, text);
       for (const { message, timetoken } of chats[channel]?.messages ?? []) {
         const { uri, name = '', mimeType = '', id } = message.file ?? {};
         const isWaiting = message.type === MSG_TYPES.PLACEHOLDER_IMAGE && uri && id === undefined;
@@ -46,6 +50,7 @@ export function openOutbox({ client, store }: Omit<Line, 'pushFields'>) {
         photos.mayHaveArrived(uri);
         store.dispatch(retryMsg({ channel, uri, name, mimeType, timetoken }));
       }
+    }
   }
 
   let wasConnected = true;
@@ -59,6 +64,10 @@ export function openOutbox({ client, store }: Omit<Line, 'pushFields'>) {
     wasConnected = connection.pubnubConnected;
     if (!wasConnected) return;
     if (isBack) homework.again();
+    for (const channel of channels()) {
+      const text = takeSwallowed(channel);
+      if (text) sendText({ client, store, channel, pushFields: pushFields(channel) }, text);
+    }
     for (const entry of queued) photos.send(entry);
     homework.work(channels());
   }

@@ -1,12 +1,7 @@
 import { useSyncExternalStore } from 'react';
-import type { TimeToken } from '../../../utils/chat/timeTokens';
+import type { WaitingText } from '../../../store/slices/chat/chats';
 
-/** A text on its way, as it was when it was sent. */
-export type Sending = {
-  id: string;
-  text: string;
-  /** The newest message of the chat at that moment. */
-  after?: TimeToken;
+export type Sending = WaitingText & {
   /** The network swallowed it: it waits for the line, and may have arrived all the same. */
   isSwallowed?: boolean;
 };
@@ -45,6 +40,13 @@ export function write(channel: string, text: string) {
 
 export const begin = (channel: string, sending: Sending) =>
   change(channel, { text: draftOf(channel).text, sending, isAhead: true });
+
+/** What an earlier run of the app had begun to send stands in the field again until it arrives. */
+export function restore(channel: string, waiting: WaitingText) {
+  const { text, sending } = draftOf(channel);
+  if (sending) return;
+  change(channel, { text: text || waiting.text, sending: { ...waiting, isSwallowed: true }, isAhead: !text });
+}
 
 /** Hands out what waits for the line, once. */
 export function takeSwallowed(channel: string): Sending | undefined {

@@ -1,7 +1,7 @@
 import type { ChatMessage, Receipt } from '../../../utils/chat/messages';
 import type { TimeToken } from '../../../utils/chat/timeTokens';
 import type { AppDispatch } from '../../createStore';
-import type { WaitingHomework } from './chats';
+import type { WaitingHomework, WaitingText } from './chats';
 import type { ChannelCounts } from './counts';
 import type { RetryEntry } from './retryMsg';
 
@@ -24,6 +24,7 @@ export const ACTIONS = {
   PHOTO_SENT: 'PHOTO_SENT',
   HOMEWORK_WAITS: 'HOMEWORK_WAITS',
   HOMEWORK_ARRIVED: 'HOMEWORK_ARRIVED',
+  TEXT_WAITS: 'TEXT_WAITS',
 } as const;
 
 /** Makes the creator of an action with this payload. */
@@ -95,6 +96,9 @@ export const homeworkArrived = creator(ACTIONS.HOMEWORK_ARRIVED, (channelId: str
   channelId,
   hwId,
 }));
+
+/** The text that is on its way on a channel; none once it has arrived. */
+export const textWaits = creator(ACTIONS.TEXT_WAITS, (channelId: string, text?: WaitingText) => ({ channelId, text }));
 
 export const updateChannelCount = creator(
   ACTIONS.UPDATE_CHANNEL_COUNT,

@@ -19,6 +19,14 @@ export type WaitingHomework = {
   count?: number;
 };
 
+/** A text on its way to the teacher, as it was when it was sent. */
+export type WaitingText = {
+  id: string;
+  text: string;
+  /** The newest message of the chat at that moment. */
+  after?: TimeToken;
+};
+
 export type Chat = {
   /** Oldest first. */
   messages: readonly ChatMessage[];
@@ -28,6 +36,7 @@ export type Chat = {
    */
   completeTo?: string;
   homework?: readonly WaitingHomework[];
+  text?: WaitingText;
 };
 
 type State = { [channel: string]: Chat | undefined };
@@ -39,6 +48,7 @@ type ChatAction = ReturnType<
   | typeof creators.photoSent
   | typeof creators.homeworkWaits
   | typeof creators.homeworkArrived
+  | typeof creators.textWaits
 >;
 
 export function chatsReducer(state: State = {}, action: UnknownAction): State {
@@ -73,6 +83,8 @@ export function chatsReducer(state: State = {}, action: UnknownAction): State {
       return waiting(payload.homework.hwId, [payload.homework]);
     case ACTIONS.HOMEWORK_ARRIVED:
       return waiting(payload.hwId, []);
+    case ACTIONS.TEXT_WAITS:
+      return { ...state, [payload.channelId]: { messages: [], ...state[payload.channelId], text: payload.text } };
     default:
       return state;
   }

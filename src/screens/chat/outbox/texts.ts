@@ -1,0 +1,42 @@
+import { EVENT_ATTRIBUTES, EVENTS, trackEvent } from '../../../analytics';
+import { networkDisconnected, textWaits } from '../../../store/slices/chat/actions';
+import { show } from '../../../store/slices/snack';
+import { failureOf } from '../../../utils/chat/failure';
+import { MSG_TYPES } from '../../../utils/chat/messages';
+import type { ChatPushPayload } from '../../../utils/chat/pushPayload';
+import type { Line } from './ChatOutbox';
+import { arrived, refused, type Sending, swallowed } from './drafts';
+import { findSent, markOf } from './findSent';
+
+type Options = Pick<Line, 'client' | 'store'> & { channel: string; pushFields: ChatPushPayload };
+
+/** Brings a text to the teacher. What the network swallows waits for the line, whether the chat is open or not. */
+export async function sendText({ client, store, channel, pushFields }: Options, message: Sending) {
+  const { id, text, after, isSwallowed } = message;
+  try {
+    const isThere = isSwallowed && (await findSent(client, channel, id, after));
+    if (!isThere)
+      await client.publish({
+        channel,
+        message: { ...pushFields, content: text, type: MSG_TYPES.TEXT, sender: 'parent' },
+        // An address has no room for a long text in Hindi.
+        sendByPost: true,
+        ...markOf(id),
+      });
+    arrived(channel);
+  } catch (error) {
+    const { isNetwork, errorData } = failureOf(error);
+    trackEvent(EVENTS.DEBUG, {
+      [EVENT_ATTRIBUTES.ERROR_MESSAGE]: errorData,
+      [EVENT_ATTRIBUTES.NAME]: 'CHAT_MSG_SEND_ERORR',
+    });
+    if (isNetwork) {
+      swallowed(channel, message);
+      store.dispatch(networkDisconnected());
+      return;
+    }
+    refused(channel);
+    store.dispatch(show({ type: 'error', message: 'Something went wrong' }));
+  }
+  store.dispatch(textWaits(channel));
+}
