@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, pull, screensSeen, skipSplash } from './calls.ts';
+import { argsOf, button, pull, screensSeen, skipSplash } from './calls.ts';
 import { expect, test } from './test.ts';
 
 const ASHA = { as: 'par-1', child: 'st-101', links: 'on', link: 'pendra:///timeline' } as const;
@@ -35,6 +35,9 @@ test('a parent activates the timeline, and reads what a day brought', async ({ o
     .first()
     .click();
   await expect.poll(() => screensSeen(page)).toContain('achievement');
+  // Vendors don't hear what a child did.
+  const clicks = (await argsOf<[string, { cta?: string }]>(page, 'googleAnalytics.event')).map(([, { cta }]) => cta);
+  expect([...new Set(clicks.filter(Boolean))]).toEqual(['Activate Now']);
 });
 
 test('older weeks come as the list is scrolled, and each once', async ({ open, page, control, requests }) => {

@@ -18,7 +18,6 @@ export const DisciplineCard = memo(function DisciplineCard({ data }: { data: rea
   if (pending + overdue === 0) return null;
   return (
     <Pressable
-      label="Pending Sheets"
       feedback
       onPress={() => open(TIMELINE_BOTTOM_SHEET, { ...getGroupedDisciplineData(sheets, clock.now()), type: 'alert' })}
     >

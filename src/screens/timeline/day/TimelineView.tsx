@@ -54,7 +54,7 @@ function Entry({ entry: { logData, achievementData } }: { entry: TimelineEntry }
   const { title, subTitle, mainIcon, icons, type } = logData;
   const isChain = achievementData.length > 0;
   const card = (
-    <Section label={title} onPress={() => open(TIMELINE_BOTTOM_SHEET, sheetParams(logData))}>
+    <Section onPress={() => open(TIMELINE_BOTTOM_SHEET, sheetParams(logData))}>
       {isChain || type === 'iconic' ? (
         <IconicSection title={title} icons={icons} mainIcon={mainIcon} />
       ) : (
@@ -86,7 +86,6 @@ function Reached({ achievement: { filter, data, ...texts } }: { achievement: Tim
   const isCoding = filter === ProgramFilters.CODING;
   return (
     <Section
-      label={texts.title}
       borderColor={isCoding ? COLORS.SUN_DARK : COLORS.SKY_XDARK}
       color={isCoding ? COLORS.SUN : COLORS.SKY_DARK}
       onPress={() => open(ACHIEVEMENT_MODAL, { data })}

@@ -9,17 +9,15 @@ import { TimelineIcon } from '../icons/IconComponents';
 import type { TimelineClassEntry } from '../records/types';
 
 type SectionProps = {
-  /** The click's name in analytics. */
-  label: string;
   borderColor?: string;
   color?: string;
   onPress: () => void;
   children: ReactNode;
 };
 
-/** A card that sinks under the finger, and acts once it is up again. */
+/** A card that sinks under the finger, and acts once it is up again. Analytics hears nothing of what a child did. */
 export const Section = ({ borderColor = COLORS.BG_GHOST, color = COLORS.WHITE, ...rest }: SectionProps) => (
-  <RectangleButton {...rest} bgColors={[borderColor, color]} />
+  <RectangleButton {...rest} label="" bgColors={[borderColor, color]} />
 );
 
 function Inside({ icon, children }: { icon?: IconRef; children: ReactNode }) {

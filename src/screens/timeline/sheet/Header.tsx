@@ -31,7 +31,7 @@ export function Header({ header: { title, dateTimeLabel, mainIcon }, type, onPre
   const picture = getScaledImageByWidth(TIMELINE_NUMDOJO_HEADER_IMG, CONTAINER_WIDTH);
   const space = { padding: GUTTER, paddingTop: BOTTOM_SHEET_DRAG_HANDLER_HEIGHT / 2 + GUTTER / 2, gap: GUTTER };
   return (
-    <Pressable label="Timeline Sheet Header" aria-label={`${title}, close`} onPress={onPress}>
+    <Pressable aria-label={`${title}, close`} onPress={onPress}>
       <View
         style={[styles.row, space, { backgroundColor: BACKGROUNDS[type] }]}
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
