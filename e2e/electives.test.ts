@@ -73,6 +73,16 @@ test('pages lie on top of each other, and each step back shows the one before', 
   await expect(page.getByRole('tab', { name: 'Play' })).toBeVisible();
 });
 
+test('a link opens an elective that is newer than the list in the running app', async ({ open, page, control }) => {
+  const answer = { method: 'GET', path: MAP, query: { course_type: 'ELECTIVES' }, times: 1 };
+  await control('answers', { ...answer, body: { unassigned_programs: [] } });
+  await open({ as: 'par-1', child: 'st-101', links: 'on', link: 'pendra:///electives' });
+  await skipSplash(page);
+  await expect(page.getByText('All Electives')).toBeVisible();
+  await page.evaluate(() => window.device?.openLink('pendra:///elective?id=el-3'));
+  await expect(page.getByText('What will Asha learn?')).toBeVisible();
+});
+
 test('an unknown elective says so; a first load that fails can be repeated', async ({ open, page, control }) => {
   await open({ as: 'par-1', child: 'st-101', links: 'on', link: 'pendra:///elective?id=el-99' });
   await skipSplash(page);

@@ -1,4 +1,4 @@
-import { memo, useEffect, useEffectEvent, useState } from 'react';
+import { memo, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CardBoundary } from '../../../components/boundary/CardBoundary';
 import { DemoStatusBar } from '../../../components/demo-status-bar/DemoStatusBar';
@@ -26,8 +26,17 @@ export function ElectiveContainer({ route, student }: ScreenProps<typeof ELECTIV
     if (!enrolmentId) leave();
   }, [enrolmentId]);
 
-  const elective = data && getElectiveDataFromAllElectives(data, route.params?.id ?? '');
-  if (data && !elective) return <NoElective />;
+  const id = route.params?.id ?? '';
+  const elective = data && getElectiveDataFromAllElectives(data, id);
+  const isMissing = resource.isProcessed && !elective;
+  // A link may lead to an elective that is newer than the list.
+  const lookAgain = useEffectEvent(() => {
+    if (isMissing) load();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each elective, before anybody sees that it is missing.
+  useLayoutEffect(() => lookAgain(), [id]);
+
+  if (isMissing) return <NoElective />;
   return <Page resource={resource} onRefresh={load} student={student} curriculum={data} elective={elective} />;
 }
 
@@ -59,6 +68,7 @@ function Page({ resource, onRefresh, student, curriculum, elective }: Props) {
       <InView value={inView}>
         <FlatListScreen<ElectiveSection>
           resource={resource}
+          renderMode={elective ? 'lite' : 'strict'}
           onRefresh={onRefresh}
           getData={() => sections}
           renderItem={renderSection}
