@@ -162,7 +162,7 @@ function completedBy({ block }: Sheet, chapter: Chapter, now: number) {
     Object.assign(chapter, { state: 'MASTERED', completed_on: now });
     cards.push({
       card_type: 'CHAPTER',
-      text: `{student_name} has finished "${chapter.title}". On to the next chapters!`,
+      text: 'Well done, {student_name}! The next chapters are waiting for you.',
     });
   }
   return cards;
