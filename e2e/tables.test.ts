@@ -34,6 +34,9 @@ test('the table of 7, twice: a refused attempt isn’t lost, and the second summ
 }) => {
   await open(ASHA);
   await openTables(page);
+  // "Another table" comes up under the second tap.
+  await button(page, 'Table of 20, level 1').dblclick();
+  await button(page, 'Another table').click();
   await button(page, 'Table of 7, level 2').click();
   await button(page, 'Start').click();
   await control('answers', { method: 'POST', path: GAMES, status: 500, times: 1 });

@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { makePressGuard } from '../device/pressGuard';
 import { useHitSlop } from '../hooks/useHitSlop';
 import { pictures } from '../img/pictures';
 import { useTheme } from '../theme/useTheme';
 import { getScaledImageByWidth } from '../utils/sizes';
 import { Col } from './Col';
 import { Pressable } from './Pressable';
-import { makePressGuard } from './pressGuard';
 import { RemoteImage } from './RemoteImage';
 import { Row } from './Row';
 import { Separator } from './Separator';

@@ -2,7 +2,7 @@ import { type Ref, useState } from 'react';
 import type { PressableProps, StyleProp, View, ViewStyle } from 'react-native';
 import { onTouchableClick } from '../analytics';
 import { PlatformPressable } from '../device/PlatformPressable';
-import { makePressGuard } from './pressGuard';
+import { makePressGuard } from '../device/pressGuard';
 
 export type PressTargetProps = Omit<PressableProps, 'style' | 'onPress'> & {
   /** Hears nothing of the event: any function will do, also one with parameters of its own. */

@@ -1,11 +1,11 @@
 import { type NavigationProp, type ParamListBase, useNavigation, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { AppBar } from '../components/AppBar';
-import { DoubleTapShield } from '../components/DoubleTapShield';
 import { Failure } from '../components/Failure';
 import { ModalContainer } from '../components/modal/ModalContainer';
 import { Pressable } from '../components/Pressable';
 import { FailureContainer } from '../components/screens/comps/FailureContainer';
+import { DoubleTapShield } from '../device/DoubleTapShield';
 import { closeRoute } from '../hooks/openRoute';
 import { useTheme } from '../theme/useTheme';
 

@@ -3,13 +3,13 @@ import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { backKey } from '../../device/backKey';
+import { DoubleTapShield } from '../../device/DoubleTapShield';
 import { useKeyboardListener } from '../../hooks/useKeyboardListener';
 import { SYSTEM_ICON_CROSS_IMG } from '../../img';
 import type { RouteRecord } from '../../routes/define';
 import type { ScreenProps } from '../../routes/props';
 import { useTheme } from '../../theme/useTheme';
 import { Container } from '../Container';
-import { DoubleTapShield } from '../DoubleTapShield';
 import { IconButton } from '../IconButton';
 import { useModalMotion } from './useModalMotion';
 

@@ -2,7 +2,7 @@ import { createContext, use, useState } from 'react';
 import type { PressableProps, StyleProp, ViewStyle } from 'react-native';
 import { onTouchableClick, type TouchClick } from '../../analytics';
 import { PlatformPressable } from '../../device/PlatformPressable';
-import { makePressGuard } from '../pressGuard';
+import { makePressGuard } from '../../device/pressGuard';
 
 export const TouchableContext = createContext<{ onPress: (click: TouchClick) => void }>({ onPress: onTouchableClick });
 

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator } from 'react-native';
+import { DoubleTapShield } from '../DoubleTapShield';
 import { Bar, Frame, GameButton, groundOf, Notice } from './parts';
 import { type Play, readGame } from './questions';
 import { type Answered, Round } from './Round';
@@ -22,6 +23,13 @@ const responseOf = ({ question, given }: Answered, { multiple }: Play) => ({
   question_id: question.id,
   response: Array.isArray(given) && !multiple ? (given[0] ?? -1) : given,
 });
+
+/** What leaving would cost. Answers on their way are stored all the same. */
+const WARNINGS = {
+  playing: 'You would begin again with the first question.',
+  storing: undefined,
+  refused: 'Your answers would be lost.',
+};
 
 /** A practice game. It tells the app what happens, and closes when it is told. */
 export function Game({ events, onReceiveEvent, onReady }: GameProps) {
@@ -73,14 +81,12 @@ export function Game({ events, onReceiveEvent, onReady }: GameProps) {
       )}
       {(!play || phase !== 'playing') && <Bar color={groundOf('sky').ink} onLeave={play ? ask : leave} />}
       {isAsking && (
-        <Notice
-          title="Leave the game?"
-          text={phase === 'playing' ? 'You would begin again with the first question.' : undefined}
-        >
+        <Notice title="Leave the game?" text={WARNINGS[phase]}>
           <GameButton label="Keep playing" onPress={() => setAsking(false)} />
           <GameButton label="Leave" quiet onPress={leave} />
         </Notice>
       )}
+      <DoubleTapShield key={`${phase} ${isAsking}`} />
     </Frame>
   );
 }

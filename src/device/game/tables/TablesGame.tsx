@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator } from 'react-native';
+import { DoubleTapShield } from '../../DoubleTapShield';
 import { Bar, Frame, GameButton, groundOf, Notice } from '../parts';
 import { type Answered, Round } from '../Round';
 import { type GameProps, loaded, tellerOf } from '../types';
@@ -118,6 +119,7 @@ export function TablesGame({ events, onReceiveEvent, onReady }: GameProps) {
           <GameButton label="Leave" quiet onPress={leave} />
         </Notice>
       )}
+      <DoubleTapShield key={`${phase} ${isAsking}`} />
     </Frame>
   );
 }

@@ -1,11 +1,11 @@
 import { type ComponentRef, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { DoubleTapShield } from '../../../components/DoubleTapShield';
 import { Pressable } from '../../../components/Pressable';
 import type { ActiveStudentProps } from '../../../components/screens/withActiveStudent';
 import { MAX_STUDENTS_LIMIT } from '../../../constants/limits';
 import type { Id } from '../../../constants/records';
+import { DoubleTapShield } from '../../../device/DoubleTapShield';
 import { useInsets } from '../../../device/insets';
 import { useCloseRoute, useOpenRoute } from '../../../hooks/openRoute';
 import { CREATE_STUDENT_SCREEN } from '../../../routes';
