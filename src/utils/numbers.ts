@@ -20,3 +20,12 @@ export function numFormatter(value: number): string {
   if (value >= 1_000_000) return `${(value / 1_000_000).toFixed(1)}m`;
   return value > 999 ? `${(value / 1000).toFixed(1)}k` : String(value);
 }
+
+/** Where the digits of Latin, Arabic, Persian and Hindi begin. */
+const ZEROS = [0x30, 0x660, 0x6f0, 0x966];
+
+/** The digits in a text, as "0" to "9": a phone's keyboard writes those of its language. */
+export const digitsOf = (text: string): string =>
+  Array.from(text, (letter) => ZEROS.map((zero) => letter.charCodeAt(0) - zero).find((one) => one >= 0 && one <= 9))
+    .filter((digit) => digit !== undefined)
+    .join('');

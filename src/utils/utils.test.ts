@@ -4,7 +4,7 @@ import { getCountryIdFromCode } from './countries';
 import { isEmailValid } from './email';
 import { fitsPayload, getEncrpytedPayload } from './encryption';
 import { arrToObj } from './lists';
-import { formatNumber, getCompactIntegerValue, numFormatter } from './numbers';
+import { digitsOf, formatNumber, getCompactIntegerValue, numFormatter } from './numbers';
 import { getCampaignCoverAvailability, nationalNumber, validateMobile } from './phone';
 import { findActiveStudent, getTeacherSpecificPlusStudents } from './students';
 
@@ -25,6 +25,11 @@ test.each([
   [formatNumber, 7, '07'],
   [formatNumber, 12, '12'],
 ])('%o writes %d as %s', (write, value, text) => expect(write(value)).toBe(text));
+
+test.each([
+  ['+91 98765-43210', '919876543210'],
+  ['٠٥٠ ۱۲۳ ४५६', '050123456'],
+])('the digits of "%s" are %s', (text, digits) => expect(digitsOf(text)).toBe(digits));
 
 test.each([
   [' 9876543210 ', '91', true],

@@ -1,6 +1,7 @@
 import { type ComponentProps, useState } from 'react';
 import { MOBILE_MAX_LENGTH } from '../../constants/limits';
 import { useTheme } from '../../theme/useTheme';
+import { digitsOf } from '../../utils/numbers';
 import { nationalNumber } from '../../utils/phone';
 import { Col } from '../Col';
 import { Row } from '../Row';
@@ -22,10 +23,7 @@ export function MobileInput({ country = '', onCountryPress, mobile = '', onMobil
 
   const change = (text: string) => {
     // Only digits count: a pasted number may hold many blanks, and the code that stands beside it already.
-    const digits = text
-      .replace(`+${country}`, '')
-      .replace(/[^0-9]/g, '')
-      .slice(0, MOBILE_MAX_LENGTH);
+    const digits = digitsOf(text.replace(`+${country}`, '')).slice(0, MOBILE_MAX_LENGTH);
     setWritten(digits);
     onMobileChange?.(nationalNumber(digits, country));
   };
