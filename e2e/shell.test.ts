@@ -53,6 +53,12 @@ test('feed and streak are asked for once, and again when the app comes back to a
   await tab(page, 'Learn').click();
   await expect(switcher(page)).toBeVisible();
   expect(await asked()).toEqual([2, 2]);
+  // Left on the account tab overnight: there is a new practice to play.
+  await tab(page, 'Account').click();
+  await page.clock.setSystemTime('2027-01-13T07:00:00Z');
+  await comeBack(page);
+  await tab(page, 'Play').click();
+  await expect.poll(asked).toEqual([3, 3]);
 });
 
 test('a feed that is being prepared is asked for four times more', async ({ open, page, control, requests }) => {

@@ -9,6 +9,7 @@ import type { RouteRecord } from '../../routes/define';
 import { inFrame } from '../ScreenFrame';
 import { AboveTabBar } from './AboveTabBar';
 import { firstTab } from './firstTab';
+import { DayListener } from './header/DataListener';
 import { Header } from './header/Header';
 import { TabBar } from './TabBar';
 
@@ -34,7 +35,9 @@ function HomeScreen({ screenOf }: Props) {
         const tab = state.routes[state.index]?.name ?? '';
         return (
           <View style={styles.fill}>
-            {tab !== ACCOUNT_SCREEN.ROUTE && (
+            {tab === ACCOUNT_SCREEN.ROUTE ? (
+              <DayListener studentId={student.id} />
+            ) : (
               <Boundary>
                 <Header student={student} routeName={tab} theme={tab === PLAY_SCREEN.ROUTE ? 'dark' : 'light'} />
               </Boundary>
