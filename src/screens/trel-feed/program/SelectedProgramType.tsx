@@ -27,7 +27,7 @@ export function SelectedProgramType({ programs, student }: Props) {
     <View style={[styles.band, { height: 2.5 * GUTTER, backgroundColor: COLORS.WHITE, gap: GUTTER / 2 }]}>
       <Text size="small" weight="bold" numberOfLines={1}>
         {getProgramLabel(currentProgram)}
-        <Text size="small" weight="light">{` - ${currentProgram?.code ?? ''}`}</Text>
+        {currentProgram?.code && <Text size="small" weight="light">{` - ${currentProgram.code}`}</Text>}
       </Text>
       {hasChoice && <SVGImage SVGComponent={DropDown} height={0.375 * GUTTER} />}
     </View>
