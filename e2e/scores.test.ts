@@ -160,7 +160,7 @@ test('a review tells what was said, and what is right', async ({ open, page }) =
   for (const place of ['1/3', '2/3', '3/3']) {
     await expect(page.getByText(place)).toBeVisible();
     await expect(page.getByText(/^You said \d+\. It is \d+\.$/)).toBeVisible();
-    await button(page, place === '3/3' ? 'Done' : 'Next').click();
+    await button(page, place === '3/3' ? 'Done' : 'Next').dblclick();
   }
   await expect(page.getByText('25/30')).toBeVisible();
 });

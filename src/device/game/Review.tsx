@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { DoubleTapShield } from '../DoubleTapShield';
 import { Answers } from './Answers';
 import { Bar, BOLD, COLUMN, Frame, GameButton, Notice } from './parts';
 import { type Given, type Play, type Question, readQuestion, solutionOf } from './questions';
@@ -84,6 +85,7 @@ export function Review({ events, onReceiveEvent, onReady }: GameProps) {
           <GameButton label="Go back" onPress={() => tell('GAME_OVER')} />
         </Notice>
       )}
+      <DoubleTapShield key={at} />
     </Frame>
   );
 }
