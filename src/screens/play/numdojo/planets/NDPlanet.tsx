@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, {
   Easing,
   interpolate,
+  ReduceMotion,
   type SharedValue,
   useAnimatedReaction,
   useAnimatedStyle,
@@ -97,7 +98,8 @@ export function NDPlanet(props: Props) {
     shake.set(0);
     shake.set(withTiming(1, { duration: 900, easing: Easing.linear }));
     lockText.set(0);
-    lockText.set(withTiming(1, { duration: 2700, easing: Easing.linear }));
+    // Also with reduced motion: it is the only answer to the tap.
+    lockText.set(withTiming(1, { duration: 2700, easing: Easing.linear, reduceMotion: ReduceMotion.Never }));
   };
   const line = getScaledImageByWidth(ND_PLANET_LINE_IMG, 2.5 * GUTTER);
   const left = (halo * 136) / 280;
