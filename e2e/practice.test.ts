@@ -72,6 +72,12 @@ test('who leaves a game comes back to its planet, and nothing was sent', async (
   await planet(page, 'Addition: Carry over').click();
   await page.clock.runFor(1500);
   await button(page, 'Play now').click();
+  // The game's clock stands still while a phone call lasts.
+  await expect(page.getByText('1/10')).toBeVisible();
+  await page.evaluate(() => window.device?.background());
+  await page.clock.runFor(130_000);
+  await page.evaluate(() => window.device?.foreground());
+  await page.clock.runFor(1000);
   await button(page, 'Leave the game').click();
   await button(page, 'Leave').last().click();
   await expect(button(page, 'Play now')).toBeEnabled();

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { clock } from '../clock';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { Answers } from './Answers';
 import { Bar, BOLD, COLUMN, groundOf } from './parts';
 import { type Given, isRight, type Play, type Question, solutionOf } from './questions';
 import { Text } from './Text';
+import { useGameClock } from './useGameClock';
 
 const CHEERS = ['Yes!', 'Super!', 'That’s it!', 'Brilliant!'];
 /** How long a cheer or a solution stands. */
@@ -27,21 +27,13 @@ export function Round({ play, onEnd, onLeave }: Props) {
   const [given, setGiven] = useState<Given | null>(null);
   const [answers, setAnswers] = useState<Answered[]>([]);
   const shownAt = useRef(0);
-  useEffect(() => {
-    shownAt.current = clock.now().getTime();
-  }, []);
-
-  const stop = useEffectEvent(() => onEnd(answers));
-  useEffect(() => {
-    const timer = setTimeout(() => stop(), 1000 * seconds);
-    return () => clearTimeout(timer);
-  }, [seconds]);
+  const { left, played } = useGameClock(seconds, () => onEnd(answers));
 
   const question = questions[at];
   const wasRight = question && given !== null && isRight(question, given);
   const next = useEffectEvent(() => {
     if (at + 1 >= questions.length) return onEnd(answers);
-    shownAt.current = clock.now().getTime();
+    shownAt.current = played();
     setGiven(null);
     setAt(at + 1);
   });
@@ -55,7 +47,7 @@ export function Round({ play, onEnd, onLeave }: Props) {
   const answer = (response: Given) => {
     if (given !== null) return;
     setGiven(response);
-    const taken = (clock.now().getTime() - shownAt.current) / 1000;
+    const taken = (played() - shownAt.current) / 1000;
     setAnswers([...answers, { question, given: response, seconds: Math.round(10 * taken) / 10 }]);
   };
   const { ink } = groundOf(theme);
@@ -64,7 +56,7 @@ export function Round({ play, onEnd, onLeave }: Props) {
   return (
     <>
       <Bar color={ink} onLeave={onLeave}>
-        <Clock seconds={seconds} color={ink} />
+        <Clock seconds={seconds} left={left} color={ink} />
         <Text style={[styles.count, color]}>{`${at + 1}/${questions.length}`}</Text>
       </Bar>
       <ScrollView contentContainerStyle={styles.middle} bounces={false}>
@@ -87,9 +79,7 @@ export function Round({ play, onEnd, onLeave }: Props) {
 }
 
 /** Runs down without a step. */
-function Clock({ seconds, color }: { seconds: number; color: string }) {
-  const left = useSharedValue(1);
-  useEffect(() => left.set(withTiming(0, { duration: 1000 * seconds, easing: Easing.linear })), [left, seconds]);
+function Clock({ seconds, left, color }: { seconds: number; left: SharedValue<number>; color: string }) {
   const style = useAnimatedStyle(() => ({ transform: [{ scaleX: left.get() }] }));
   return (
     <View style={[styles.clock, { borderColor: color }]} accessible role="timer" aria-label={`${seconds} seconds`}>
