@@ -14,6 +14,12 @@ test('a ticket with a photo', async ({ open, requests }) => {
   await phone.see('Your photo');
   await phone.press('Back');
   await phone.press('Cancel');
+  // As the keyboard writes an address that it suggests
+  await phone.press('maya@example.com');
+  await phone.write('Enter Email', '.uk ');
+  await phone.press('Save');
+  await phone.see('maya@example.com.uk');
+  await phone.gone('Save');
   await phone.press('Submit');
   await phone.press('Sure!');
   await phone.see('Helpdesk');

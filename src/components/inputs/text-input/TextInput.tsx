@@ -15,7 +15,7 @@ type Props = Omit<TextInputProps, keyof FieldProps> &
 export function TextInput(props: Props) {
   const { label, renderAs, message, willShowMessage, disabled = false, paddingLeft, paddingRight, ...others } = props;
   const { renderSibling, siblingPosition, siblingOffset, canSiblingInteract, ...input } = others;
-  const { value, multiline, numberOfLines = 1, bordered = true, onFocus, onBlur, style, ...rest } = input;
+  const { value, multiline, numberOfLines = 1, bordered = true, onChangeText, onFocus, onBlur, style, ...rest } = input;
   const { TXT, CLRS } = useTheme();
   const { focused, setFocused, sharedValue } = useFloatingLabel(value);
 
@@ -60,6 +60,8 @@ export function TextInput(props: Props) {
           textAlignVertical={multiline ? 'top' : undefined}
           {...rest}
           multiline={multiline}
+          // Phones put a blank behind an address that they suggest; a browser leaves it out by itself.
+          onChangeText={(text) => onChangeText?.(rest.keyboardType === 'email-address' ? text.trim() : text)}
           onFocus={(event) => {
             setFocused(true);
             onFocus?.(event);
