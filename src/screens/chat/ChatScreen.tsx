@@ -22,6 +22,7 @@ export function ChatScreen({ route, student }: ScreenProps<typeof CHAT_WITH_TEAC
   if (isStranger) return null;
   return (
     <ChatView
+      key={teacher.id}
       parentID={String(parentId)}
       teacherId={String(teacher.id)}
       teacherFName={teacher.first_name ?? ''}

@@ -1,8 +1,8 @@
 import { EVENT_ATTRIBUTES, EVENTS, trackEvent } from '../../../analytics';
-import { networkDisconnected, textWaits } from '../../../store/slices/chat/actions';
+import { messageRecieved, networkDisconnected, textWaits } from '../../../store/slices/chat/actions';
 import { show } from '../../../store/slices/snack';
 import { failureOf } from '../../../utils/chat/failure';
-import { MSG_TYPES } from '../../../utils/chat/messages';
+import { type ChatMessage, MSG_TYPES } from '../../../utils/chat/messages';
 import type { ChatPushPayload } from '../../../utils/chat/pushPayload';
 import type { Line } from './ChatOutbox';
 import { arrived, refused, type Sending, swallowed } from './drafts';
@@ -13,16 +13,21 @@ type Options = Pick<Line, 'client' | 'store'> & { channel: string; pushFields: C
 /** Brings a text to the teacher. What the network swallows waits for the line, whether the chat is open or not. */
 export async function sendText({ client, store, channel, pushFields }: Options, message: Sending) {
   const { id, text, after, isSwallowed } = message;
+  const said = { content: text, type: MSG_TYPES.TEXT, sender: 'parent' };
+  const publish = async (): Promise<ChatMessage> => {
+    const { timetoken } = await client.publish({
+      channel,
+      message: { ...pushFields, ...said },
+      // An address has no room for a long text in Hindi.
+      sendByPost: true,
+      ...markOf(id),
+    });
+    return { channel, timetoken, uuid: client.getUserId(), message: said };
+  };
   try {
-    const isThere = isSwallowed && (await findSent(client, channel, id, after));
-    if (!isThere)
-      await client.publish({
-        channel,
-        message: { ...pushFields, content: text, type: MSG_TYPES.TEXT, sender: 'parent' },
-        // An address has no room for a long text in Hindi.
-        sendByPost: true,
-        ...markOf(id),
-      });
+    const sent = (isSwallowed && (await findSent(client, channel, id, after))) || (await publish());
+    // It comes live as well, but for minutes a phone may not notice that its line is dead.
+    store.dispatch(messageRecieved(channel, sent));
     arrived(channel);
   } catch (error) {
     const { isNetwork, errorData } = failureOf(error);
