@@ -151,6 +151,23 @@ test('two photos of one name, the second cut off on its way: both arrive, once',
   await teacher.close();
 });
 
+test('what was sent shows, though the phone doesn’t notice that nothing comes live any more', async ({
+  open,
+  page,
+  control,
+}) => {
+  await open(MAYA);
+  await skipSplash(page);
+  await control('answers', { method: 'GET', path: '/v2/subscribe/*/*/0', query: { uuid: 'par-1' }, delay: 'hold' });
+  // The request that was held open already may still tell of the first one.
+  await write(page, 'One');
+  await expect(page.getByText('One', { exact: true })).toBeVisible();
+  await write(page, 'Two');
+  await expect(page.getByText('Two', { exact: true })).toBeVisible();
+  await sendPhoto(page);
+  await expect(photos(page)).toHaveCount(1);
+});
+
 /** As a phone that was cleared or restored has lost them. */
 const losePhotos = (page: Page) =>
   page.evaluate(

@@ -36,3 +36,11 @@ export async function findSent(
     start = { start: String(oldest.timetoken) };
   }
 }
+
+/** The own message as the chat knows it. It comes live as well, but for minutes a phone may not notice a dead line. */
+export const asSent = (client: PubNub, channel: string, timetoken: TimeToken, said: object): ChatMessage => ({
+  channel,
+  timetoken,
+  uuid: client.getUserId(),
+  message: bodyOf(said),
+});

@@ -2,6 +2,7 @@ import { EVENT_ATTRIBUTES, trackDebug } from '../../../analytics';
 import {
   homeworkArrived,
   homeworkWaits,
+  messageRecieved,
   networkDisconnected,
   updateChannelCount,
 } from '../../../store/slices/chat/actions';
@@ -10,7 +11,7 @@ import { failureOf } from '../../../utils/chat/failure';
 import { MSG_TYPES } from '../../../utils/chat/messages';
 import { pubnubEvents } from '../../../utils/chat/vocabulary';
 import type { Line } from './ChatOutbox';
-import { findSent, markOf } from './findSent';
+import { asSent, findSent, markOf } from './findSent';
 
 const NOT_FOUND = 404;
 
@@ -23,13 +24,14 @@ export function makeHomeworkSender({ client, store, pushFields }: Line) {
   async function publish(channel: string, { hwId, content, files, after, isTried }: WaitingHomework) {
     if (isTried && (await findSent(client, channel, hwId, after))) return;
     const type = content ? MSG_TYPES.IMAGEURL_TEXT : MSG_TYPES.IMAGEURL;
-    const message = { type, helpType: 'HW', hwId, content };
-    await client.publish({
+    const said = { type, sender: 'parent', message: { type, helpType: 'HW', hwId, content }, files };
+    const { timetoken } = await client.publish({
       channel,
-      message: { ...pushFields(channel, 'HW'), type, sender: 'parent', message, files },
+      message: { ...pushFields(channel, 'HW'), ...said },
       sendByPost: true,
       ...markOf(hwId),
     });
+    store.dispatch(messageRecieved(channel, asSent(client, channel, timetoken, said)));
   }
 
   async function heldCount(channel: string) {

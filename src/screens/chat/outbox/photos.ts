@@ -8,7 +8,7 @@ import { failureOf } from '../../../utils/chat/failure';
 import { MSG_TYPES } from '../../../utils/chat/messages';
 import { chatEvents } from '../../../utils/chat/vocabulary';
 import type { Line } from './ChatOutbox';
-import { findSent, markOf } from './findSent';
+import { asSent, findSent, markOf } from './findSent';
 
 type Uploaded = { id: string; name: string };
 
@@ -24,6 +24,9 @@ export function makePhotoSender({ client, store, pushFields }: Line) {
     return messages.slice(0, row).findLast(({ uuid }) => uuid)?.timetoken;
   };
 
+  const asPhoto = (channel: string, { id, name }: Uploaded, timetoken: string) =>
+    asSent(client, channel, timetoken, { type: MSG_TYPES.IMAGE, file: { id, name } });
+
   async function upload({ channel, uri, name, mimeType }: RetryEntry) {
     const where = await keptPhotos.find(uri);
     if (!where) throw Object.assign(new Error('The photo is gone'), { status: { statusCode: 404 } });
@@ -34,7 +37,7 @@ export function makePhotoSender({ client, store, pushFields }: Line) {
     const file = part as unknown as PubNub.PubNubFileParameters;
     const sent = await client.sendFile({ channel, file, message, ...markOf(uri) });
     if (!isAgain) ring(channel);
-    return sent.id;
+    return asPhoto(channel, sent, sent.timetoken);
   }
 
   /** A file takes no push message along: this one does, and says nothing. */
@@ -50,16 +53,15 @@ export function makePhotoSender({ client, store, pushFields }: Line) {
 
   async function announce(channel: string, uri: string, { id, name }: Uploaded) {
     const message = { ...pushFields(channel), type: MSG_TYPES.IMAGE };
-    await client.publishFile({ channel, fileId: id, fileName: name, message, ...markOf(uri) });
-    return id;
+    const { timetoken } = await client.publishFile({ channel, fileId: id, fileName: name, message, ...markOf(uri) });
+    return asPhoto(channel, { id, name }, timetoken);
   }
 
   async function arrive(entry: RetryEntry) {
     const { channel, uri } = entry;
     const isThere = tried.has(uri) && (await findSent(client, channel, uri, newestBefore(entry)));
-    if (isThere) store.dispatch(messageRecieved(channel, isThere));
+    if (isThere) return isThere;
     const file = tried.get(uri);
-    if (isThere) return String(isThere.message.file?.id);
     return file ? announce(channel, uri, file) : upload(entry);
   }
 
@@ -71,8 +73,9 @@ export function makePhotoSender({ client, store, pushFields }: Line) {
       if (underWay.has(uri)) return;
       underWay.add(uri);
       try {
-        const fileId = await arrive(entry);
-        store.dispatch(photoSent(channel, timetoken, fileId));
+        const sent = await arrive(entry);
+        store.dispatch(photoSent(channel, timetoken, String(sent.message.file?.id)));
+        store.dispatch(messageRecieved(channel, sent));
         store.dispatch(removeRetryMsg(timetoken));
         keptPhotos.forget(uri).catch(() => {});
       } catch (error) {

@@ -2,11 +2,11 @@ import { EVENT_ATTRIBUTES, EVENTS, trackEvent } from '../../../analytics';
 import { messageRecieved, networkDisconnected, textWaits } from '../../../store/slices/chat/actions';
 import { show } from '../../../store/slices/snack';
 import { failureOf } from '../../../utils/chat/failure';
-import { type ChatMessage, MSG_TYPES } from '../../../utils/chat/messages';
+import { MSG_TYPES } from '../../../utils/chat/messages';
 import type { ChatPushPayload } from '../../../utils/chat/pushPayload';
 import type { Line } from './ChatOutbox';
 import { arrived, refused, type Sending, swallowed } from './drafts';
-import { findSent, markOf } from './findSent';
+import { asSent, findSent, markOf } from './findSent';
 
 type Options = Pick<Line, 'client' | 'store'> & { channel: string; pushFields: ChatPushPayload };
 
@@ -14,7 +14,7 @@ type Options = Pick<Line, 'client' | 'store'> & { channel: string; pushFields: C
 export async function sendText({ client, store, channel, pushFields }: Options, message: Sending) {
   const { id, text, after, isSwallowed } = message;
   const said = { content: text, type: MSG_TYPES.TEXT, sender: 'parent' };
-  const publish = async (): Promise<ChatMessage> => {
+  const publish = async () => {
     const { timetoken } = await client.publish({
       channel,
       message: { ...pushFields, ...said },
@@ -22,11 +22,10 @@ export async function sendText({ client, store, channel, pushFields }: Options, 
       sendByPost: true,
       ...markOf(id),
     });
-    return { channel, timetoken, uuid: client.getUserId(), message: said };
+    return asSent(client, channel, timetoken, said);
   };
   try {
     const sent = (isSwallowed && (await findSent(client, channel, id, after))) || (await publish());
-    // It comes live as well, but for minutes a phone may not notice that its line is dead.
     store.dispatch(messageRecieved(channel, sent));
     arrived(channel);
   } catch (error) {
