@@ -5,7 +5,7 @@ import { useActiveStudent } from '../../hooks/useActiveStudent';
 import { useAppStore } from '../../store/hooks';
 import { useRRRPatch } from '../../store/requests';
 import { invalidateItem, patch, WITH_PRODUCTS } from '../../store/resources/students';
-import { show } from '../../store/slices/snack';
+import { showFailure } from '../../store/slices/snack';
 import { calendarEvent } from './calendarEvent';
 
 type Answer = 'rsvp_status' | 'added_to_calendar' | 'get_whatsapp_notification';
@@ -32,10 +32,10 @@ export function useClassAnswers(product: StudentProduct) {
             demo_product_fields_map: { [answer]: true },
             product: product.product,
           };
-    dispatchPatch(patch, id, body, undefined, ({ isProcessed, error }) => {
+    dispatchPatch(patch, id, body, undefined, ({ isProcessed, error, __CODE__ }) => {
       setSending((all) => all.filter((one) => one !== answer));
       if (!isProcessed) {
-        dispatch(show({ type: 'error', message: error?.message || 'Something went wrong' }));
+        dispatch(showFailure(error?.message || 'Something went wrong', __CODE__));
         return;
       }
       setGiven((before) => ({ ...before, [answer]: true }));

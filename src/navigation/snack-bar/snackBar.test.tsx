@@ -4,7 +4,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { InsetsProvider } from '../../device/insets';
 import { createStore } from '../../store/createStore';
 import { errors } from '../../store/requests/errors';
-import { show } from '../../store/slices/snack';
+import { show, showFailure } from '../../store/slices/snack';
 import { ConnectionStatus, SnackBar } from '.';
 
 const OFFLINE = 'Please check your internet connection';
@@ -52,6 +52,15 @@ test('while offline there is one line, which the next answer takes away at once'
   expect(shown()).toEqual([`${OFFLINE}DISMISS`]);
   answer(503);
   expect(shown()).toEqual([]);
+});
+
+test('a refusal that is heard before the store hears of the answer is told, also after a while offline', async () => {
+  noAnswer();
+  act(() => void store.dispatch(showFailure('Something went wrong', -1)));
+  noAnswer();
+  act(() => void store.dispatch(showFailure('Too late', 400)));
+  answer(400);
+  await waitFor(() => expect(shown()).toEqual(['Too late']));
 });
 
 test('the offline line can be dismissed', async () => {

@@ -14,7 +14,7 @@ import type { DELETE_ACCOUNT_MODAL } from '../../routes';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { useRRRPatch } from '../../store/requests';
 import { patchMultipart } from '../../store/resources/ticket';
-import { show } from '../../store/slices/snack';
+import { show, showFailure } from '../../store/slices/snack';
 import { useTheme } from '../../theme/useTheme';
 import { getScaledImageByWidth } from '../../utils/sizes';
 
@@ -26,7 +26,7 @@ const LOSSES_OF_ENROLLED = [
 ];
 
 const FILED = { message: 'Your account deletion request will be processed \n within 30 days' };
-const FAILED = { type: 'error', message: 'Something went wrong. Try again or raise a helpdesk ticket' } as const;
+const FAILED = 'Something went wrong. Try again or raise a helpdesk ticket';
 
 function deletionTicket() {
   const form = new FormData();
@@ -49,9 +49,9 @@ function DeleteAccount({ student, closeModal }: ModalProps<typeof DELETE_ACCOUNT
     if (isAsked) return;
     setAsked(true);
     // Heard also by those who have closed the card: the ticket is filed all the same.
-    dispatchPatch(patchMultipart, student.id, deletionTicket(), undefined, ({ isProcessed }) => {
+    dispatchPatch(patchMultipart, student.id, deletionTicket(), undefined, ({ isProcessed, __CODE__ }) => {
       closeModal();
-      dispatch(show(isProcessed ? FILED : FAILED));
+      dispatch(isProcessed ? show(FILED) : showFailure(FAILED, __CODE__));
     });
   };
 

@@ -8,7 +8,7 @@ import { useAppDispatch } from '../../store/hooks';
 import { useRRRPatch } from '../../store/requests';
 import { type Change, patch } from '../../store/resources/rescheduleCancelPTM';
 import { invalidateItem, type Meeting } from '../../store/resources/upcomingPTM';
-import { show } from '../../store/slices/snack';
+import { showFailure } from '../../store/slices/snack';
 
 const REQUESTS: readonly string[] = [CANCEL_PTM_SCREEN.ROUTE, RESCHEDULE_PTM_SCREEN.ROUTE];
 
@@ -33,12 +33,13 @@ export function useMeetingRequest(meeting: Meeting | undefined, enrolmentId: Id 
     const { teacher_classroom_id, student_classroom_id } = meeting;
     dispatchPatch(patch, '', { teacher_classroom_id, student_classroom_id, ...change }, undefined, (outcome) => {
       setSending(false);
+      // Also after a failure: the answer may have got lost, or the teacher has changed the meeting first.
+      dispatch(invalidateItem(enrolmentId));
       if (!outcome.isProcessed) {
         const message = outcome.error?.message || 'Something went wrong, please try again.';
-        dispatch(show({ type: 'error', message }));
+        dispatch(showFailure(message, outcome.__CODE__));
         return;
       }
-      dispatch(invalidateItem(enrolmentId));
       closeRequests(navigation);
       open(PTM_STATUS_MODAL, {
         type: change.action === 'PTM_CANCELLED' ? 'PTM_CANCELLED' : 'PTM_RESCHEDULED',

@@ -21,6 +21,12 @@ export const show = (payload: Partial<Snack> & Pick<Snack, 'message'>) => ({
   type: ACTIONS.SHOW,
   payload: { id: uuid1(), ...payload },
 });
+/**
+ * For who hears of an answer before the store does, as those do who send a change themselves: the line may still count as
+ * down then, but a refusal is no part of that.
+ */
+export const showFailure = (message: string, code = -1) =>
+  show({ type: 'error', message, ...(code !== -1 && { category: CATEGORIES.LOG }) });
 export const reset = () => ({ type: ACTIONS.RESET });
 
 export function snackReducer(state: Snack | null = null, action: UnknownAction): Snack | null {

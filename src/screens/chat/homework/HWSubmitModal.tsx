@@ -15,7 +15,7 @@ import { useRRRPost } from '../../../store/requests';
 import { post } from '../../../store/resources/hwRequests';
 import { updateHWHelpRequested } from '../../../store/slices/appActions';
 import { homeworkWaits } from '../../../store/slices/chat/actions';
-import { show } from '../../../store/slices/snack';
+import { show, showFailure } from '../../../store/slices/snack';
 import { useTheme } from '../../../theme/useTheme';
 import { sidesOf } from '../../../utils/chat/channels';
 import { createHWFormData } from '../../../utils/chat/homeworkForm';
@@ -58,8 +58,8 @@ function HWSubmit({ route, closeBottomSheet }: BottomSheetProps<typeof HW_SUBMIT
 
   const sendError = (message: string) => dispatch(show({ type: 'error', message }));
 
-  const refuse = (said?: string) => {
-    sendError(said || 'Error Uploading Homework, please try again.');
+  const refuse = (said?: string, code?: number) => {
+    dispatch(showFailure(said || 'Error Uploading Homework, please try again.', code));
     trackDebug('Homework submit failed', {
       [EVENT_ATTRIBUTES.ERROR_MESSAGE]: said ? JSON.stringify(said) : 'Homework Submit API Error',
       [EVENT_ATTRIBUTES.NAME]: chatEvents.CHAT_SUBMIT_HW_API_ERROR,
@@ -76,8 +76,8 @@ function HWSubmit({ route, closeBottomSheet }: BottomSheetProps<typeof HW_SUBMIT
     try {
       const body = await createHWFormData(homeworkId, teacherId, channelName, content, studentId, images);
       // Also heard when the sheet has been closed meanwhile: the teacher has to know what the service holds.
-      dispatchPost(post, body, undefined, ({ isProcessingFailed, error, data }) => {
-        if (isProcessingFailed || !data?.homework_id) return refuse(error?.message);
+      dispatchPost(post, body, undefined, ({ isProcessingFailed, error, data, __CODE__ }) => {
+        if (isProcessingFailed || !data?.homework_id) return refuse(error?.message, __CODE__);
         isSubmitted.current = true;
         const files = (data?.problem_image_urls ?? []).map((uri) => ({ uri }));
         const after = store.getState().chats[channelName]?.messages.findLast(({ uuid }) => uuid)?.timetoken;

@@ -16,7 +16,7 @@ import { useAppStore } from '../../../store/hooks';
 import { useRRRPatch } from '../../../store/requests';
 import { patch } from '../../../store/resources/parents';
 import { setNumdojoReminder } from '../../../store/slices/profile';
-import { show } from '../../../store/slices/snack';
+import { showFailure } from '../../../store/slices/snack';
 import { useTheme } from '../../../theme/useTheme';
 import { digitsOf, getNextDayTime, getTime } from './time';
 
@@ -35,7 +35,7 @@ export const NumDojoReminderScreen = withContentContainer(() => {
 
   const save = () => {
     if (isBusy) return;
-    const fail = (message = '') => dispatch(show({ type: 'error', message: message || 'Something went wrong' }));
+    const fail = (message = '', code?: number) => dispatch(showFailure(message || 'Something went wrong', code));
     const { parent } = getState().auth;
     if (!parent?.id) return fail();
     const reminder = getNextDayTime(date, clock.now());
@@ -45,9 +45,9 @@ export const NumDojoReminderScreen = withContentContainer(() => {
       parent.id,
       { action: 'update_numdojo_reminder', numdojo_reminder: reminder },
       undefined,
-      ({ isProcessed, error }) => {
+      ({ isProcessed, error, __CODE__ }) => {
         setBusy(false);
-        if (!isProcessed) return fail(error?.message);
+        if (!isProcessed) return fail(error?.message, __CODE__);
         dispatch(setNumdojoReminder(reminder));
         // Who has left may be in a game, which the card would end.
         if (navigation.isFocused()) open(NUM_DOJO_REMINDER_CONIRM_MODAL, time);
