@@ -32,6 +32,8 @@ export function ImageWithLoader({ url, LoaderComponent, ...rest }: Props) {
           {...rest}
           key={attempt}
           source={{ uri: url, cache: 'force-cache' }}
+          // Else Android holds a camera's picture in full, and an app with a large one ends.
+          resizeMethod="resize"
           onLoad={() => setLoaded(url)}
           onError={({ nativeEvent }) => {
             failed.current = url;

@@ -51,6 +51,7 @@ export function QuotedMessage({ files, text, sentBySelf, replyType = 'HW' }: Pro
               <Image
                 key={uri}
                 source={{ uri, cache: 'force-cache' }}
+                resizeMethod="resize"
                 width={2 * GUTTER}
                 height={2 * GUTTER}
                 style={{ borderRadius: GUTTER / 8 }}

@@ -27,6 +27,8 @@ export function ZoomedImage({ uri, width, height, label, onZoom }: Props) {
         <Animated.View style={style}>
           <Image
             source={{ uri, cache: 'force-cache' }}
+            // On Android: sharp enough for handwriting, and no larger than it can draw.
+            resizeMethod="resize"
             width={width}
             height={height}
             resizeMode="contain"
