@@ -54,12 +54,15 @@ test.each(reads)('%s is a sound record or a failed one, whatever comes', async (
   expect(SOUND).toContainEqual(outcomes);
 });
 
-test('rewards of a kind that the service leaves out are none', async () => {
+test('rewards of a kind that the service leaves out are none; without any kind they are unknown', async () => {
   const belts = [{ program_id: 31, last_achieved: 'Green' }];
-  const answer = { stones: [], belts, elements: null };
-  const restore = await world.set({ method: 'GET', path: '/api/v1.3/students/*/reward-summary/', body: answer });
+  const path = '/api/v1.3/students/*/reward-summary/';
+  const restore = await world.set({ method: 'GET', path, body: { stones: [], belts, elements: null } });
   expect(await ask('winsSummary.get', ['st-101'])).toMatchObject({ data: { stones: [], belts } });
   await restore();
+  const restoreAll = await world.set({ method: 'GET', path, body: {} });
+  expect(await ask('winsSummary.get', ['st-102'])).toMatchObject({ isProcessingFailed: true });
+  await restoreAll();
 });
 
 test('while the practice is being prepared, a feed without a list is an empty one', async () => {
