@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { StudentProduct } from '../../constants/records';
 import { calendar } from '../../device/calendar';
 import { useActiveStudent } from '../../hooks/useActiveStudent';
+import { useResource } from '../../hooks/useResource';
 import { useAppStore } from '../../store/hooks';
 import { useRRRPatch } from '../../store/requests';
 import { invalidateItem, patch, WITH_PRODUCTS } from '../../store/resources/students';
@@ -17,7 +18,9 @@ type Answer = 'rsvp_status' | 'added_to_calendar' | 'get_whatsapp_notification';
 export function useClassAnswers(product: StudentProduct) {
   const { dispatch, getState } = useAppStore();
   const { dispatchPatch } = useRRRPatch('students');
-  const { id, get_whatsapp_notification: wantsMessages } = useActiveStudent();
+  const { id } = useActiveStudent();
+  // The other parent may have answered on another phone.
+  const known = useResource('students', id, { query: WITH_PRODUCTS, reads: 'never' }).data;
   const [given, setGiven] = useState<Partial<Record<Answer, boolean>>>({});
   const [sending, setSending] = useState<readonly Answer[]>([]);
 
@@ -53,7 +56,7 @@ export function useClassAnswers(product: StudentProduct) {
   return {
     hasConfirmed: given.rsvp_status ?? product.rsvp_status === true,
     isAddedInCalendar: given.added_to_calendar ?? product.added_to_calendar === true,
-    getWhatsappMsg: given.get_whatsapp_notification ?? wantsMessages === true,
+    getWhatsappMsg: given.get_whatsapp_notification ?? known?.get_whatsapp_notification === true,
     sending,
     confirm: () => tell('rsvp_status'),
     askForMessages: () => tell('get_whatsapp_notification'),
