@@ -1,4 +1,7 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
+import { fetchCounts } from '../../components/chat-cta/fetchCounts';
+import { appState } from '../../device/appState';
+import { clock } from '../../device/clock';
 import { useEnrolledStudents } from '../../hooks/useEnrolledStudents';
 import { useMessagingClient } from '../../hooks/useMessagingClient';
 import { useAppSelector, useAppStore } from '../../store/hooks';
@@ -6,6 +9,23 @@ import { getChannelList } from '../../utils/chat/channels';
 import { keepListening } from './keepListening';
 import { liveEvents } from './liveEvents';
 import { registerPush } from './registerPush';
+
+/** For a little longer than this the messaging service tells a phone that comes back what it has missed. */
+const REMEMBERED = 15 * 60_000;
+
+/** How often the app has come back from so long in the background that what it missed won't come live any more. */
+function useLateReturns() {
+  const [returns, setReturns] = useState(0);
+  useEffect(() => {
+    let left: number | undefined;
+    return appState.subscribe((state) => {
+      const now = clock.now().getTime();
+      if (state === 'active' && left !== undefined && now - left > REMEMBERED) setReturns((last) => last + 1);
+      left = state === 'background' ? now : undefined;
+    });
+  }, []);
+  return returns;
+}
 
 /** Follows the family's chats for as long as the app runs, whatever is on the screen. */
 export function PubNubListener() {
@@ -15,6 +35,7 @@ export function PubNubListener() {
   const enrolled = useEnrolledStudents(useAppSelector((state) => state.auth.students));
   // As a text: children who are read anew don't end a subscription.
   const names = loggedIn ? getChannelList(enrolled).join() : '';
+  const returns = useLateReturns();
 
   useEffect(() => {
     if (!client || !names) return;
@@ -22,12 +43,14 @@ export function PubNubListener() {
     client.addListener(listener);
     const stop = keepListening(client, store);
     client.subscribe({ channels: names.split(','), withPresence: true });
+    // Listening begins anew, so nothing is counted twice.
+    if (returns > 0) fetchCounts(client, store, [...new Set(names.split(','))]);
     return () => {
       stop();
       client.removeListener(listener);
       client.unsubscribeAll();
     };
-  }, [client, store, names]);
+  }, [client, store, names, returns]);
 
   useEffect(() => {
     if (!client || !names) return;
