@@ -316,6 +316,28 @@ test('homework of one of two children: refused, then taken, and told to the teac
   await teacher.close();
 });
 
+test('the teacher hears of homework that the chat refused when the parent comes back to the app', async ({
+  open,
+  page,
+  control,
+}) => {
+  await open(MAYA);
+  await skipSplash(page);
+  const teacher = await openTeacher(page, CHAT);
+  await button(page, 'Homework help').click();
+  await page.evaluate(() => window.device?.pick('photo'));
+  await button(page, 'Take Photo').click();
+  await page.getByLabel('Any additional comments?').fill('Is this right?');
+  await control('answers', { ...PUBLISH, status: 500, times: 1 });
+  await button(page, 'Share question with teacher').click();
+  await expect(button(page, 'Share question with teacher')).toBeHidden();
+  await page.evaluate(() => window.device?.background());
+  await page.evaluate(() => window.device?.foreground());
+  await expect(page.getByText('Is this right?')).toBeVisible();
+  await expect(teacher.page.getByText('Is this right?')).toHaveCount(1);
+  await teacher.close();
+});
+
 test('the photos of a question open in full, with what was written', async ({ open, page }) => {
   await open({ ...MAYA, as: 'par-4', child: 'st-401' });
   await skipSplash(page);

@@ -84,12 +84,20 @@ export function openOutbox({ client, store }: Omit<Line, 'pushFields'>) {
     );
   };
   const timer = setInterval(look, EVERY_SECOND);
-  const unsubscribe = store.subscribe(work);
+  const ends = [
+    store.subscribe(work),
+    // Nobody sees homework that the chat has refused: it is tried again at each visit.
+    appState.subscribe((state) => {
+      if (state !== 'active') return;
+      homework.again();
+      homework.work(channels());
+    }),
+  ];
   queueLeftOver();
   work();
   return () => {
     clearInterval(timer);
-    unsubscribe();
+    for (const end of ends) end();
   };
 }
 
