@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { makePressGuard } from './pressGuard';
+import { ignoreSecondTap, makePressGuard } from './pressGuard';
 
 test.each([
   { presses: [0, 200], count: [0] },
@@ -15,4 +15,10 @@ test.each([
 test('a press that would do something else counts at once', () => {
   const counts = makePressGuard();
   expect([counts(0, ['open']), counts(50, ['close']), counts(100, ['close'])]).toEqual([true, true, false]);
+});
+
+test('what lies beneath something closed hears no second tap', () => {
+  const counts = makePressGuard();
+  ignoreSecondTap(1000);
+  expect([counts(1200, ['switch child']), counts(1300, ['switch child'])]).toEqual([false, true]);
 });

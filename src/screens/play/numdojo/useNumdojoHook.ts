@@ -11,6 +11,7 @@ import {
 import { EVENTS, proxyStudentEvent } from '../../../analytics';
 import type { Id } from '../../../constants/records';
 import { appState } from '../../../device/appState';
+import { ignoreSecondTap } from '../../../device/pressGuard';
 import { sounds } from '../../../device/sounds';
 import { useHardwareBackDisabled } from '../../../hooks/useHardwareBackDisabled';
 import { useSameHandler } from '../../../hooks/useSameHandler';
@@ -133,6 +134,7 @@ export function useNumdojoHook({ session: given, studentId }: { session: Practic
     setViewState('SUMMARY');
   };
   const handleTaskClose = () => {
+    ignoreSecondTap();
     showElements();
     setViewState(undefined);
   };

@@ -5,6 +5,7 @@ import { CoronaView, type CoronaViewHandle } from '../../../components/game-view
 import type { RequestPayload } from '../../../components/requests/payload';
 import { RequestProcessorPost } from '../../../components/requests/RequestProcessorPost';
 import { platform } from '../../../device/platform';
+import { ignoreSecondTap } from '../../../device/pressGuard';
 import { useCloseRoute } from '../../../hooks/openRoute';
 import { useDisableDeeplinks } from '../../../hooks/useDisableDeeplinks';
 import type { PRACTICE_TABLES_MODAL } from '../../../routes';
@@ -91,6 +92,7 @@ export function PracticeTablesModal({ route, student }: ScreenProps<typeof PRACT
       if (isOver.current) return;
       isOver.current = true;
       game.current?.sendEvent({ name: 'closeEvent' });
+      ignoreSecondTap();
       close();
     } else if (type === EVENTS.TABLE_GAME_STARTED)
       proxyStudentEvent(studentId, type, chosen({ table: payload.tableOf, ...payload }));
