@@ -46,8 +46,13 @@ test('a goal is celebrated, and goes out as a picture, once for two taps', async
   await expect(share(page)).toBeEnabled();
   expect(await shares(page)).toHaveLength(1);
 
-  await close(page);
+  // The second tap is for nothing that comes to light there.
+  await button(page, 'Close').dblclick();
   await expect.poll(async () => (await screensSeen(page)).at(-1)).toBe('timeline');
+  await button(page, /^GOAL MASTERED/)
+    .first()
+    .click();
+  await expect(page.getByRole('heading', { name: 'New goal mastered!' })).toBeVisible();
 });
 
 test('WhatsApp may never answer: after two seconds the buttons are back', async ({ open, page }) => {
