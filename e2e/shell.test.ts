@@ -93,6 +93,12 @@ test('without a network one line says so, until the next answer', async ({ open,
   await context.setOffline(false);
   await comeBack(page);
   await expect(line).toHaveCount(0);
+  // Those that were asked for in between, too.
+  const missing = () =>
+    page
+      .locator('img')
+      .evaluateAll((all: HTMLImageElement[]) => all.filter((one) => !one.naturalWidth).map((one) => one.src));
+  await expect.poll(missing).toEqual([]);
 });
 
 test('an app that is too old can only be renewed', async ({ open, page, control }) => {

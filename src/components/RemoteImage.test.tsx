@@ -1,5 +1,6 @@
 import { act, cleanup, fireEvent, render } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { endBreak } from '../utils/afterBreak';
 import { RemoteImage } from './RemoteImage';
 
 beforeEach(() => {
@@ -46,4 +47,15 @@ test('a missing picture keeps its thumbnail and is reported once', () => {
   later(5000);
   expect(hasThumbnail()).toBe(true);
   expect(debugEvents()).toHaveLength(1);
+});
+
+test('a missing picture is asked for after the next answer, then only after a break', () => {
+  const { picture } = draw('gone');
+  const isAskedAfter = (wasBreak: boolean) => {
+    const before = picture();
+    fireEvent.error(before);
+    act(() => endBreak(wasBreak));
+    return picture() !== before;
+  };
+  expect([false, false, true, false].map(isAskedAfter)).toEqual([true, false, true, false]);
 });

@@ -1,6 +1,7 @@
-import { cleanup, render, screen, waitFor } from '@testing-library/react';
+import { act, cleanup, render, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { files } from '../device/files';
+import { endBreak } from '../utils/afterBreak';
 import { useRemoteLottie } from './useRemoteLottie';
 
 const GOOD = '{"op":90,"fr":30}';
@@ -35,13 +36,16 @@ test('a broken file is fetched again, and the good one shown', async () => {
   expect(asked).toHaveBeenCalledTimes(2);
 });
 
-test('a file that never comes is asked for again three times, and its place stays empty', async () => {
+test('a file that never comes is asked for again three times, and once more when there is a network', async () => {
   answers = [];
   render(<Animation url="https://host.example/never.json" />);
   await waitFor(() => expect(asked).toHaveBeenCalledTimes(4));
   await new Promise((done) => setTimeout(done, 50));
   expect(asked).toHaveBeenCalledTimes(4);
   expect(screen.getByText('nothing')).toBeDefined();
+  answers = [GOOD];
+  act(() => endBreak(false));
+  expect(await screen.findByText('90 frames')).toBeDefined();
 });
 
 test('the former animation is gone as soon as the address changes', async () => {

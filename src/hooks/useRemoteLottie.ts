@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { trackDebug } from '../analytics';
 import { files } from '../device/files';
+import { askAfterBreak } from '../utils/afterBreak';
 import { TovLRUCache } from './file-cache/TovLRUCache';
 
 /** `op` is the last frame, `fr` the number of frames in a second. */
@@ -40,19 +41,22 @@ async function load(url: string, { isWanted, mayTryAgain }: Attempt): Promise<Lo
 export function useRemoteLottie({ url }: { url: string }) {
   if (!url) throw new Error('URL is not proided');
   const [loaded, setLoaded] = useState<{ url: string; json: LottieDocument | null }>();
-  const triesLeft = useRef(3);
+  const [again, setAgain] = useState(0);
   useEffect(() => {
     let wanted = true;
+    let triesLeft = 3;
     const mayTryAgain = () => {
-      triesLeft.current -= 1;
-      return triesLeft.current >= 0;
+      triesLeft -= 1;
+      return triesLeft >= 0;
     };
     load(url, { isWanted: () => wanted, mayTryAgain }).then((json) => {
-      if (wanted) setLoaded({ url, json });
+      if (!wanted) return;
+      setLoaded({ url, json });
+      if (!json) askAfterBreak(() => wanted && setAgain(again + 1), again === 0);
     });
     return () => {
       wanted = false;
     };
-  }, [url]);
+  }, [url, again]);
   return { json: loaded?.url === url ? loaded.json : null };
 }

@@ -2,6 +2,7 @@ import type { Middleware, UnknownAction } from 'redux';
 import type * as analytics from '../analytics';
 import type { LoginResponse } from '../constants/records';
 import { clock } from '../device/clock';
+import { endBreak } from '../utils/afterBreak';
 import { findActiveStudent } from '../utils/students';
 import { errors, REFREST_TOKEN_ACTION } from './requests/errors';
 import type { Failure } from './requests/records';
@@ -26,6 +27,7 @@ export const outside =
     const signsIn = SIGNS_IN.includes(action.type);
     // Before anybody can answer with the next login.
     if (SIGNS_OUT.includes(action.type)) analytics.logout();
+    const before = getState().connection;
     const result = next(signsIn ? { ...action, zone: clock.zone() } : action);
 
     if (signsIn) {
@@ -37,7 +39,10 @@ export const outside =
       const child = findActiveStudent(auth.students, auth.activeProfileId);
       if (child) analytics.updateStudentProfile(child, auth);
     }
+    const { connected, pubnubConnected } = getState().connection;
+    const isBack = (connected && !before.connected) || (pubnubConnected && !before.pubnubConnected);
     const code = answerCode(action) ?? 0;
+    if (isBack || code > 0) endBreak(isBack);
     if (code >= 400) analytics.trackDebug(code < 500 ? '4xx Error' : '5xx Error', action.payload as Failure);
     return result;
   };
