@@ -50,6 +50,19 @@ describe('an ended access token', () => {
     expect(log[0]).toMatchObject({ what: RENEWAL, body: { refresh_token, app_code: '500084' } });
   });
 
+  test('keeps what waits for the new one with the child that it was asked for', async () => {
+    await signIn('par-1');
+    store.dispatch({ type: 'SET_ACTIVE_PROFILE', payload: { profileId: 'st-101' } });
+    await world.control('POST', 'session', { expire: 'access' });
+    const release = await world.set({ method: 'POST', path: '/api/v1.3/access-token/', delay: 'hold' });
+    const waiting = ask();
+    await vi.waitFor(async () => expect(await renewals()).toHaveLength(1));
+    store.dispatch({ type: 'SET_ACTIVE_PROFILE', payload: { profileId: 'st-102' } });
+    await release();
+    await waiting;
+    expect((await world.asked()).at(-1)?.headers).toMatchObject({ 'current-student-id': 'enr-101' });
+  });
+
   test('only sends again what was refused with the old one, once there is a new one', async () => {
     await signIn('par-1');
     const release = await world.set({ method: 'GET', path: ASHA, status: 401, delay: 'hold', times: 1 });

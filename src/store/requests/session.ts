@@ -7,7 +7,7 @@ import { type Answer, failure, isFailure, type Letter, send } from './send';
 /** How a request speaks for the person signed in. `State` is as much of the store as that takes. */
 export type Settings<State> = {
   headers: Record<string, string>;
-  /** Read anew for each request; `access-token` is the one that ends and is renewed. */
+  /** Read anew for each request; only `access-token` changes when the session is renewed meanwhile. */
   headersExtractor: (state: State) => Record<string, string>;
   refreshTokenPayloadExtractor: (state: State) => { refresh_token?: string };
   refreshTokenURL: string;
@@ -43,7 +43,7 @@ const canRenew = <State>(settings: Settings<State>, state: State) =>
 const isSignedIn = <State>(settings: Settings<State>, state: State) =>
   Boolean(tokenOf(settings, state)) || canRenew(settings, state);
 
-/** Sends with today's headers, and renews the session where that helps. `refused`: it doesn't, or the session is over. */
+/** Sends with the headers of this moment, and renews the session where that helps. `refused`: it doesn't, or the session is over. */
 export async function sendInSession<State>(
   settings: Settings<State>,
   store: Store<State>,
@@ -53,12 +53,14 @@ export async function sendInSession<State>(
   const { getState, context } = store;
   const { session } = context;
   const signedIn = isSignedIn(settings, getState());
+  // Another child may be active by the time the session is renewed.
+  const asked = settings.headersExtractor(getState());
   let renewed = false;
 
   while (context.session === session) {
     const token = tokenOf(settings, getState());
     if (token || !signedIn) {
-      const headers = { ...settings.headers, ...settings.headersExtractor(getState()), ...letter.headers };
+      const headers = { ...settings.headers, ...asked, ...(token && { 'access-token': token }), ...letter.headers };
       const answer = await send(url, { ...letter, headers });
       if (answer.code !== 401 || !signedIn) return answer;
       // Somebody else has renewed it while this request was under way.
