@@ -3,7 +3,11 @@ import { FLUSH_ACTIONS } from './errors';
 import type { Answer } from './send';
 
 /** One signed-in (or signed-out) stretch of the app. What belongs to an earlier one is recognised by its session. */
-export type Session = { renewal?: Promise<Answer> };
+export type Session = {
+  renewal?: Promise<Answer>;
+  /** How many times each record was asked for, and which of these reads has brought what is known. */
+  turns?: Map<string, { asked: number; answered: number }>;
+};
 
 /** What function actions share beside the state. */
 export type Context = { session: Session };

@@ -100,6 +100,20 @@ test('each request speaks for the child that is active then', async () => {
   expect(log[0]?.headers).toMatchObject({ 'app-type': 'PENDRA', 'user-type': 'student', 'access-token': 'at-1' });
 });
 
+test.each([
+  ['an old answer', { body: { id: 'st-101', name: 'Old' } }],
+  ['no answer', { drop: 'after' }],
+])('%s to a read that hung changes nothing once the same was read anew', async (_, answer) => {
+  const release = await world.set({ method: 'GET', path, delay: 'hold', times: 1, ...answer });
+  const late = ask();
+  await vi.waitFor(async () => expect(await world.asked()).toHaveLength(1));
+  expect((await ask())?.data?.name).toBe('Asha Rao');
+  const before = store.getState();
+  await release();
+  await late;
+  expect(store.getState()).toBe(before);
+});
+
 test.each(['.', '..', '', 'fake-id'])('nothing is asked for the id "%s"', async (id) => {
   expect(await store.dispatch(students.get(id))).toMatchObject({ isLoadingFailed: true });
   expect(await world.asked()).toEqual([]);

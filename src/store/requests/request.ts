@@ -5,6 +5,7 @@ import { failed, type ResourceRecord, succeeded } from './records';
 import type { Entry } from './reducer';
 import { type Answer, failure, isFailure, type Letter } from './send';
 import { type Settings, sendInSession } from './session';
+import { takeTurn } from './turns';
 
 /** Dispatch it to send the request. Resolves with the finished record, or with nothing when the session was over. */
 export type Request<T, State = never> = (
@@ -62,6 +63,7 @@ export const request =
     dispatch({ type: types.pending, meta: entry });
 
     const { session } = context;
+    const isOvertaken = method === 'GET' ? takeTurn(session, types.pending, entry) : () => false;
     const address = addressOf(url);
     const letter = { method, body, headers: options.headers ?? {}, multipart: options.multipart };
     const store = { dispatch, getState, context };
@@ -78,6 +80,7 @@ export const request =
     }
 
     const record = isFailure(reply) ? failed<T>(undefined, reply) : succeeded<T>(undefined, reply);
+    if (isOvertaken(isFailure(reply))) return record;
     onOutcome?.(record);
     dispatch({ type: isFailure(reply) ? types.failure : types.success, payload: reply, meta: entry });
     if (address && reply.code === -1) dispatch({ type: errors[0] });
