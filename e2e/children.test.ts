@@ -30,6 +30,8 @@ test('the first child: a grade that is 0, one request at a time, a home that is 
 
   const refusal = { method: 'POST', path: SIGNUP, status: 400, body: { message: 'Not today' }, times: 1 };
   await control('answers', refusal);
+  // The service knows no family yet.
+  await control('answers', { method: 'GET', path: STUDENTS, status: 404, times: 1 });
   await goOn.dblclick();
   await expect(page.getByText('Not today')).toBeVisible();
   await goOn.dblclick();

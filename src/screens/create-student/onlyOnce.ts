@@ -22,6 +22,9 @@ type Options<T> = {
   answer: (child: StudentRecord, family: StudentRecord[]) => T;
 };
 
+/** Before its first child the service may not know a family, and refuse to tell of it. */
+const isUnknown = (code = 0) => code >= 400 && code < 500 && code !== 429;
+
 /**
  * Sends a new child unless the family has got it. The answer to an earlier try may have been lost, also before the app was
  * started anew, and nobody can remove a child who was made twice.
@@ -37,14 +40,15 @@ export const onlyOnce =
     };
     const family = await look({ parent_id: parentId, with_products: true })(dispatch, getState, context);
     if (!family) return undefined;
-    if (!family.data) {
+    if (!family.data && !isUnknown(family.__CODE__)) {
       tell({ ...family, data: undefined });
       return undefined;
     }
-    const child = findByName(family.data, name);
+    const children = family.data ?? [];
+    const child = findByName(children, name);
     if (!child) return post(requestId, body, meta, tell)(dispatch, getState, context);
 
-    const payload = { value: answer(child, family.data), code: 200 };
+    const payload = { value: answer(child, children), code: 200 };
     const record = succeeded<T>(undefined, payload);
     tell(record);
     dispatch({ type: success, payload });
