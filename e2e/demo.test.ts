@@ -186,6 +186,21 @@ test('a family in the US answers a few questions first', async ({ open, page, re
   expect((await requests()).filter(({ path, query }) => /par-1/.test(path + JSON.stringify(query)))).toEqual([]);
 });
 
+test('when the keyboard has gone beneath a sheet, the form has the whole screen again', async ({ open, page }) => {
+  await open({ as: 'par-1', child: 'st-102', links: 'on', link: 'pendra:///demo-form' });
+  await skipSplash(page);
+  const end = async () => (await submit(page).boundingBox())?.y;
+  await expect(submit(page)).toBeVisible();
+  const before = await end();
+  await page.evaluate(() => window.device?.keyboard(336));
+  await expect.poll(end).not.toBe(before);
+  await button(page, /Child name, Ben/).click();
+  await expect(page.getByText('Select a child')).toBeVisible();
+  await page.evaluate(() => window.device?.keyboard(0));
+  await back(page);
+  await expect.poll(end).toBe(before);
+});
+
 const BOOKED = { can_schedule: false, device_availability: true, can_reschedule: true };
 const inHours = (hours: number) => NOON.getTime() / 1000 + 3600 * hours;
 

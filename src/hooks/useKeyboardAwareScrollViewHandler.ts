@@ -22,6 +22,8 @@ export function useKeyboardAwareScrollViewHandler({ scrollViewRef, inputRefs, en
     showListener: (place) => setKeyboard({ height: getKeyboardHeight(place, DEVICE_HEIGHT) }),
     hideListener: () => setKeyboard({ height: 0 }),
   });
+  // It may go while something covers the screen; one that is still up tells of itself again.
+  if (!isFocused && keyboard.height > 0) setKeyboard({ height: 0 });
 
   const showField = useEffectEvent(() => {
     const view = scrollViewRef.current;
