@@ -64,6 +64,9 @@ test('an answer keeps the objects that it brings again', () => {
   expect(next).toEqual([{ id: 9 }, { ...a, tags: ['b'] }, { id: 3, name: undefined }, b]);
   expect(next[1]?.rewards).toBe(a?.rewards);
   expect(next[3]).toBe(b);
+
+  const won = after(got('st-1', {}, { id: 1, reward: 'gold' }));
+  expect(data(reduce(won, got('st-1', {}, { id: 1, belt: undefined })))).toEqual({ id: 1 });
 });
 
 test('a failure is recorded by its key, whatever its text, and a write apart from all others', () => {

@@ -18,7 +18,9 @@ function shareThing(old: Thing, next: Thing) {
   const keys = Object.keys(next);
   const held = (key: string) => (Object.hasOwn(old, key) ? old[key] : undefined);
   const merged = Object.fromEntries(keys.map((key) => [key, share(held(key), next[key])]));
-  const same = keys.length === Object.keys(old).length && keys.every((key) => Object.is(merged[key], held(key)));
+  const same =
+    keys.length === Object.keys(old).length &&
+    keys.every((key) => Object.hasOwn(old, key) && Object.is(merged[key], old[key]));
   return same ? old : merged;
 }
 
