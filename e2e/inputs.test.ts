@@ -89,6 +89,10 @@ test('the caret blinks in the box that comes next, and a code that is filled in 
   await page.keyboard.type('1a2');
   await expect(code).toHaveValue('12');
   expect((await place()) - first).toBeCloseTo(2 * 48, 0);
+  // Wherever it is touched, the next digit is the last one.
+  await code.click({ position: { x: 4, y: 20 } });
+  await page.keyboard.type('3');
+  await expect(code).toHaveValue('123');
 
   await code.fill('');
   await page.keyboard.insertText('1234');

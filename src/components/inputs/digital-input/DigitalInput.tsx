@@ -82,7 +82,7 @@ export function DigitalInput({ value = '', length = 4, onChange, onFocus, onBlur
           blink.set(0);
           onBlur?.(event);
         }}
-        style={[StyleSheet.absoluteFill, styles.hidden]}
+        style={[StyleSheet.absoluteFill, styles.hidden, { lineHeight: digitHeight + 0.375 * GUTTER }]}
       />
     </View>
   );
@@ -91,5 +91,6 @@ export function DigitalInput({ value = '', length = 4, onChange, onFocus, onBlur
 const styles = StyleSheet.create({
   caret: { position: 'absolute' },
   // An iPhone lets touches and its screen reader pass through what is fainter than 0.01.
-  hidden: { opacity: 0.02, color: 'transparent', outlineStyle: 'solid', outlineWidth: 0 },
+  // In one line as high as the boxes, of letters this small, every touch sets the caret behind the last digit.
+  hidden: { opacity: 0.02, fontSize: 1, color: 'transparent', outlineStyle: 'solid', outlineWidth: 0 },
 });
