@@ -1,5 +1,5 @@
 import { type Ref, useState } from 'react';
-import type { PressableProps, StyleProp, View, ViewStyle } from 'react-native';
+import type { GestureResponderEvent, PressableProps, StyleProp, View, ViewStyle } from 'react-native';
 import { onTouchableClick } from '../analytics';
 import { PlatformPressable } from '../device/PlatformPressable';
 import { makePressGuard } from '../device/pressGuard';
@@ -33,8 +33,8 @@ export function Pressable({
   ...rest
 }: PressTargetProps) {
   const [counts] = useState(makePressGuard);
-  const press = () => {
-    if (!counts(performance.now(), [onPress, label, analyticsLabel, analyticsParams])) return;
+  const press = ({ nativeEvent }: GestureResponderEvent) => {
+    if (!counts(performance.now(), [onPress, label, analyticsLabel, analyticsParams], nativeEvent)) return;
     onPress?.();
     onTouchableClick({ label, analyticsLabel, params: analyticsParams });
   };

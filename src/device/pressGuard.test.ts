@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { ignoreSecondTap, makePressGuard } from './pressGuard';
+import { ignoreSecondTap, makePressGuard, uncover } from './pressGuard';
 
 test.each([
   { presses: [0, 200], count: [0] },
@@ -21,4 +21,13 @@ test('what lies beneath something closed hears no second tap', () => {
   const counts = makePressGuard();
   ignoreSecondTap(1000);
   expect([counts(1200, ['switch child']), counts(1300, ['switch child'])]).toEqual([false, true]);
+});
+
+test('a sheet that went at once takes the second tap along, but no press elsewhere or later', () => {
+  const [close, beneath] = [makePressGuard(), makePressGuard()];
+  const press = (time: number, pageX: number, pageY = 600) => beneath(time, [], { pageX, pageY });
+  close(5000, [], { pageX: 200, pageY: 600 });
+  uncover();
+  expect([press(5200, 210), press(5210, 210, 500), press(5550, 210)]).toEqual([false, true, true]);
+  expect(beneath(6000, [])).toBe(true);
 });

@@ -1,4 +1,5 @@
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { uncover } from '../device/pressGuard';
 import type { RouteName, RouteRecord } from '../routes/define';
 import { navArgsTo, navigatorsOf, routeNamed } from '../routes/place';
 import type { Given, Navigation, ParamsOf } from '../routes/props';
@@ -30,6 +31,7 @@ export function useOpenRoute() {
 export function closeRoute(navigation: Navigation, key: string) {
   const state = navigation.getState();
   if (!state?.routes.some((route) => route.key === key)) return;
+  uncover();
   navigation.dispatch({ ...StackActions.pop(1), source: key, target: state.key });
 }
 

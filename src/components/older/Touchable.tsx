@@ -1,5 +1,5 @@
 import { createContext, use, useState } from 'react';
-import type { PressableProps, StyleProp, ViewStyle } from 'react-native';
+import type { GestureResponderEvent, PressableProps, StyleProp, ViewStyle } from 'react-native';
 import { onTouchableClick, type TouchClick } from '../../analytics';
 import { PlatformPressable } from '../../device/PlatformPressable';
 import { makePressGuard } from '../../device/pressGuard';
@@ -19,8 +19,8 @@ type Props = Omit<PressableProps, 'style' | 'onPress'> & {
 export function Touchable({ onPress, label, analyticsLabel, feedback = true, style, ...rest }: Props) {
   const { onPress: report } = use(TouchableContext);
   const [counts] = useState(makePressGuard);
-  const press = () => {
-    if (!counts(performance.now(), [onPress, label, analyticsLabel])) return;
+  const press = ({ nativeEvent }: GestureResponderEvent) => {
+    if (!counts(performance.now(), [onPress, label, analyticsLabel], nativeEvent)) return;
     onPress?.();
     report({ label, analyticsLabel });
   };
