@@ -10,3 +10,13 @@ test('a link opens the closed app at its screen, and leads the running one on', 
   await phone.back();
   await phone.see('Learn');
 });
+
+test('a link to the practice of a child who has nothing else there leads from one child to the other', async ({
+  open,
+}) => {
+  const progress = (child: string) => `pendra:///nd-progress?apid=${child}`;
+  const phone = await open({ as: 'par-1', child: 'st-101', buildType: 'PRODUCTION', link: progress('st-102') });
+  await phone.see('Finish atleast one Num Dojo session');
+  phone.openLink(progress('st-101'));
+  await phone.see('90/100');
+});

@@ -57,6 +57,8 @@ function ProgressScreen({ student, screenOf }: Props & { screenOf: (route: Route
   };
   return (
     <Tabs.Navigator
+      // Phones tell a moment later which page was turned to: the tabs of another child may not have it.
+      key={tabs.length}
       backBehavior="none"
       initialLayout={{ width: DEVICE_WIDTH, height: TABS_HEIGHT }}
       screenOptions={options}
