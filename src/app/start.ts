@@ -31,7 +31,10 @@ export function start() {
   orientation.lockPortrait().catch(() => {});
   quietly(() => crashReports.start(crashes));
   if (platform.os() === 'android') quietly(() => updates.checkApp());
+  const lookForScript = () => void updates.checkScript(CODE_PUSH_DEPLOYMENT_KEY).catch(() => {});
+  // Who closes the app after each use never comes back to it.
+  lookForScript();
   appState.subscribe((state) => {
-    if (state === 'active') updates.checkScript(CODE_PUSH_DEPLOYMENT_KEY).catch(() => {});
+    if (state === 'active') lookForScript();
   });
 }

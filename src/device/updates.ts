@@ -2,13 +2,23 @@ import { checkForUpdateAsync, fetchUpdateAsync, isEnabled, setExtraParamAsync } 
 import { android } from '../../modules/tovalen';
 import type { Updates } from './push.types';
 
+async function look(deploymentKey: string) {
+  if (!isEnabled || __DEV__) return;
+  await setExtraParamAsync('deployment-key', deploymentKey);
+  const { isAvailable } = await checkForUpdateAsync();
+  // What has been fetched runs from the next start on.
+  if (isAvailable) await fetchUpdateAsync();
+}
+
+let looking: Promise<void> | undefined;
+
 export const updates: Updates = {
   checkApp: () => android.updateManager().checkUpdate(),
-  async checkScript(deploymentKey) {
-    if (!isEnabled || __DEV__) return;
-    await setExtraParamAsync('deployment-key', deploymentKey);
-    const { isAvailable } = await checkForUpdateAsync();
-    // What has been fetched runs from the next start on.
-    if (isAvailable) await fetchUpdateAsync();
+  checkScript(deploymentKey) {
+    // Android tells of a return at the start, too.
+    looking ??= look(deploymentKey).finally(() => {
+      looking = undefined;
+    });
+    return looking;
   },
 };
