@@ -241,6 +241,13 @@ test('a state restored from a backup, which never holds the tokens, opens signed
   expect(chats).toEqual({ 'par-1_t-7': { messages: ['hello'] } });
 });
 
+test('an update that takes the only token opens signed out: nobody could even log out', async () => {
+  const { refreshToken: _, ...auth } = earlierAuth;
+  const device = phone({ [KEY]: slices({ auth, chats: { a: {} }, _persist: { version: 70 } }) });
+  const state = (await device.start()).store.getState();
+  expect(state).toMatchObject({ auth: { loggedIn: false, students: [] }, chats: { a: {} } });
+});
+
 test('a write that failed is tried again', async () => {
   vi.useFakeTimers();
   const device = phone();

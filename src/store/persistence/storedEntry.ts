@@ -21,7 +21,9 @@ function open(text: string, kept: string | null): Slices {
   const { slices, version } = fromText(text);
   const { auth, ...others } = slices;
   const signedIn = auth && withTokens(auth, kept);
-  return migrate(signedIn ? { ...others, auth: signedIn } : others, version);
+  const { auth: today, ...rest } = migrate(signedIn ? { ...others, auth: signedIn } : others, version);
+  // An update takes the access token: without the other one no request would pass, not even a logout.
+  return today && (!today.loggedIn || hasTokens(today)) ? { ...rest, auth: today } : rest;
 }
 
 /** The one entry that the store's state has on the phone, and its tokens in the key store. */
