@@ -11,9 +11,11 @@ const onboarding = (page: Page) => button(page, 'Lets go!');
 async function signInWithGoogle(page: Page) {
   await onboarding(page).click();
   await page.evaluate(() => window.device?.signIn('google', 'maya@example.com'));
+  const google = button(page, 'Login with Google');
+  await expect(google).toBeVisible();
   // The screen slides in first.
   await page.clock.fastForward(400);
-  await button(page, 'Login with Google').click();
+  await google.click();
   await button(page, /^Asha/).click();
 }
 
