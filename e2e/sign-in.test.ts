@@ -137,7 +137,11 @@ test('a cancelled dialog leaves no trace, a broken one says so', async ({ open, 
   expect(await requests(LOGIN)).toEqual([]);
 });
 
-test('a wrong code leaves the phone field empty, and the e-mail field as it is', async ({ open, page, requests }) => {
+test('a wrong code leaves the phone field empty, and the e-mail field as it is until another is sent', async ({
+  open,
+  page,
+  requests,
+}) => {
   await start(page, open);
   await askForCode(page, '15123456789');
   await codeField(page).pressSequentially('1111');
@@ -160,6 +164,10 @@ test('a wrong code leaves the phone field empty, and the e-mail field as it is',
   await page.getByPlaceholder('Code').fill('1111');
   await expect(page.getByText('Invalid OTP')).toBeVisible();
   expect((await requests(LOGIN)).slice(3).map(({ body }) => body.otp)).toEqual([undefined, '1111', '1111']);
+
+  await page.clock.fastForward(16_000);
+  await button(page, 'Resend').click();
+  await expect(page.getByPlaceholder('Code')).toHaveValue('');
 });
 
 test.describe('in India', () => {

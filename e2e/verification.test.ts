@@ -150,6 +150,9 @@ test('a number stays unverified until the right code, and is locked from then on
   await codeField(page).fill('4321');
   await expect(page.getByText('Invalid code!')).toBeVisible();
   await expect(codeField(page)).toHaveValue('4321');
+  // Full boxes would take no new code.
+  await button(page, 'Resend').click();
+  await expect(codeField(page)).toHaveValue('');
   await page.evaluate(() => window.device?.back());
   await expect(codeField(page)).toHaveCount(0);
   await expect(verify).toBeVisible();
@@ -168,7 +171,7 @@ test('a number stays unverified until the right code, and is locked from then on
 
   const asked = (await requests(LOGIN)).map(({ body }) => body.action);
   const [send, check] = ['get_verification_otp', 'validate_verification_otp'];
-  expect(asked).toEqual([send, send, check, send, send, check]);
+  expect(asked).toEqual([send, send, check, send, send, send, check]);
 });
 
 test('in India a call brings the code, also while the text message is on its way', async ({

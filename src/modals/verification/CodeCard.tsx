@@ -59,6 +59,8 @@ export function CodeCard(props: Props) {
   useSmsCode(enter, comesByText);
   const send = (way: Way) => {
     if (sending.includes(way.label)) return;
+    // Full boxes would take no new code.
+    setCode('');
     setMessage(ASKING);
     setCanResend(false);
     setSending([...sending, way.label]);

@@ -21,6 +21,11 @@ export function EmailOtpScreen({ route }: ScreenProps<typeof EMAIL_OTP_SCREEN>) 
     message: (code) => checkEmailCode(code, email),
     onVerified: () => trackEvent(EVENTS.OTP_VERIFIED, { [EVENT_ATTRIBUTES.CHANNEL]: 'Email' }),
   });
+  const handleSent = () => {
+    setCanResend(false);
+    // A full field would take no new code. What has been typed since the refusal stays.
+    if (check.error) check.enter('');
+  };
   return (
     <CodeForm
       title={'We mailed you a\ncode 😎'}
@@ -38,7 +43,7 @@ export function EmailOtpScreen({ route }: ScreenProps<typeof EMAIL_OTP_SCREEN>) 
       {canResend && (
         <>
           <Separator heightX={0.75} />
-          <EmailResendButtons email={email} onOTPSent={() => setCanResend(false)} />
+          <EmailResendButtons email={email} onOTPSent={handleSent} />
         </>
       )}
     </CodeForm>
