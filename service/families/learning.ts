@@ -191,20 +191,30 @@ const coding = ({ at }: Today): Chapter[] => [
   },
 ];
 
+/** Each has its questions in `worksheets.ts`. */
+const GOALS = {
+  Fractions: ['Parts of a whole', 'Adding fractions'],
+  Decimals: ['Tenths', 'Hundredths'],
+  Loops: ['Again and again', 'Loops in loops'],
+  Events: ['When a key is pressed', 'Messages'],
+  'Times tables': ['Equal groups', 'Tables in daily life'],
+  Shapes: ['Angles', 'Kinds of triangles'],
+} satisfies Record<string, [string, string]>;
+
 /** A course that has just begun: nobody else's sheets have its numbers. */
 const beginning = (
   n: number,
   code: string,
   program_type: 'MATH' | 'CODING',
-  [first, second]: [string, string],
+  [first, second]: [keyof typeof GOALS, keyof typeof GOALS],
   { at }: Today,
 ): Program => {
-  const chapter = (number: number, title: string, state: string, progress: Progress): Chapter => ({
+  const chapter = (number: number, title: keyof typeof GOALS, state: string, progress: Progress): Chapter => ({
     chapter_id: `ch-${number}`,
     title,
     state,
     completed_on: null,
-    sheets: plain(number, [`${title}, step by step`, `${title} in daily life`], progress, at(-2)),
+    sheets: plain(number, GOALS[title], progress, at(-2)),
   });
   const chapters = [chapter(n, first, 'STARTED', 'IN_PROGRESS'), chapter(n + 1, second, 'LOCKED', 'LOCKED')];
   return { id: `p-${n}`, code, program_type, is_active: true, is_current: program_type === 'MATH', chapters };

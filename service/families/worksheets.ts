@@ -141,6 +141,16 @@ Monday 3, Tuesday 5, Wednesday 4. Which day had the most? | Tuesday | Monday; We
 A bar reaches up to 8, the next one to 5. What is the difference? | 3 |
 What does the tallest bar show? | the biggest number | the last day; the smallest number
 One square stands for 2 children. A bar has 6 squares. How many children? | 12 |`,
+  'Equal groups': `
+3 + 3 + 3 + 3 is the same as | 4 × 3 | 3 × 3; 4 + 3 | How many threes are there?
+5 × 2 | 10 |  | Count in twos.
+Which is the same as 4 × 6? | 6 × 4 | 6 + 4; 4 × 4 | Turn the rows into columns.
+6 × 5 | 30 |  | Count in fives.`,
+  'Tables in daily life': `
+Three cars have 4 wheels each. How many wheels in all? | 12 |  | Count in fours.
+A week has 7 days. How many days have 2 weeks? | 14 | 9; 27
+How many legs have 5 dogs? | 20 |  | A dog has 4.
+Which costs more? | 4 pens at £3 | 5 pens at £2; Both cost the same | Work out both.`,
   'Again and again': `
 repeat 4 times: move 2 steps. How many steps in all? | 8 |
 Which word starts a loop? | repeat | stop; say
