@@ -127,7 +127,8 @@ test('without a network the maths page fails on return, and there is a way back'
   await back(page);
   await expect(button(page, 'Retry')).toBeVisible();
   await expect(page.getByText('Give Ben an early math headstart')).toHaveCount(0);
-  await back(page);
+  // iPhones have no key for it.
+  await button(page, 'Back').click();
   await expect(page.getByRole('tab', { name: 'Learn' })).toBeVisible();
 });
 

@@ -9,6 +9,7 @@ import type { SectionItem } from './sections';
 type Props = {
   resource: Parameters<typeof FlatListScreen>[0]['resource'];
   onRefresh: () => void;
+  FailureComponent?: Parameters<typeof FlatListScreen>[0]['FailureComponent'];
   sections: SectionItem[];
   header?: ReactElement;
   renderSiblings?: () => ReactNode;

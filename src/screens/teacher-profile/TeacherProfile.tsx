@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppBar } from '../../components/AppBar';
-import { Failure, type FailureProps } from '../../components/Failure';
 import { SafeAreaMask } from '../../components/SafeAreaMask';
+import { FailureWithWayOut } from '../../components/screens/FailureWithWayOut';
 import { ScrollViewScreen } from '../../components/screens/ScrollViewScreen';
 import type { TeacherProfile as Profile } from '../../constants/records';
 import { useCloseRoute } from '../../hooks/openRoute';
@@ -52,14 +52,4 @@ export function TeacherProfile({ student }: ScreenProps<typeof TEACHER_PROFILE_S
   );
 }
 
-/** The arrow belongs to what scrolls, which isn't there then. */
-const FailureWithWayOut = (props: FailureProps) => (
-  <>
-    <Failure {...props} />
-    <View style={styles.bar}>
-      <AppBar />
-    </View>
-  </>
-);
-
-const styles = StyleSheet.create({ fill: { flex: 1 }, bar: { position: 'absolute', top: 0, left: 0, right: 0 } });
+const styles = StyleSheet.create({ fill: { flex: 1 } });
