@@ -59,3 +59,15 @@ test('a missing picture is asked for after the next answer, then only after a br
   };
   expect([false, false, true, false].map(isAskedAfter)).toEqual([true, false, true, false]);
 });
+
+test('a grey picture, which phones hear no failure of, is asked for after a break unless it is there', () => {
+  const { container } = render(<RemoteImage url="https://host.example/grey.png" width={24} height={24} greyscale />);
+  const picture = () => container.querySelector('img') as Element;
+  const first = picture();
+  act(() => endBreak(true));
+  const second = picture();
+  expect(second).not.toBe(first);
+  fireEvent.load(second);
+  act(() => endBreak(true));
+  expect(picture()).toBe(second);
+});

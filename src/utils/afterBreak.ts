@@ -6,7 +6,12 @@ const waiting = new Map<() => void, boolean>();
  * failure by any answer, as nobody else may have noticed the break; then only after a break that was noticed, or one
  * that is missing at its host would be asked for again and again.
  */
-export const askAfterBreak = (ask: () => void, isFirst: boolean) => waiting.set(ask, isFirst);
+export function askAfterBreak(ask: () => void, isFirst: boolean) {
+  waiting.set(ask, isFirst);
+  return () => {
+    waiting.delete(ask);
+  };
+}
 
 /** There is a network. */
 export function endBreak(wasNoticed: boolean) {
