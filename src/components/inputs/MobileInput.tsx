@@ -50,6 +50,8 @@ export function MobileInput({ country = '', onCountryPress, mobile = '', onMobil
           keyboardType="number-pad"
           disabled={disabled}
           autoComplete="tel-national"
+          // An iPhone knows whole numbers only; the country's code is taken off again.
+          textContentType="telephoneNumber"
           autoFocus
           {...rest}
         />

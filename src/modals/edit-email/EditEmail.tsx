@@ -57,6 +57,7 @@ export function EditEmail({ route, closeModal, student }: ModalProps<typeof EDIT
           value={email}
           onChangeText={setEmail}
           autoFocus
+          autoComplete="email"
           autoCapitalize="none"
           autoCorrect={false}
           keyboardType="email-address"

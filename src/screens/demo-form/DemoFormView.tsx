@@ -62,6 +62,7 @@ export const DemoFormView = withContentContainer(({ form, derived, fields }: Pro
         spellCheck={false}
         autoCorrect={false}
         autoComplete="name"
+        autoCapitalize="words"
       />
       <TextInput
         ref={fields.email}

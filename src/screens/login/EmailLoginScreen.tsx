@@ -77,6 +77,7 @@ export function EmailLoginScreen({ route }: ScreenProps<typeof EMAIL_LOGIN_SCREE
           value={email}
           onChangeText={handleChange}
           keyboardType="email-address"
+          autoComplete="email"
           autoCapitalize="none"
           autoCorrect={false}
           willShowMessage

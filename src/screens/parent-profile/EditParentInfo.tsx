@@ -117,6 +117,7 @@ export function EditParentInfo({ student, route }: ScreenProps<typeof PARENT_PRO
           value={fields.name}
           onChangeText={(name) => change({ name })}
           autoComplete="name"
+          autoCapitalize="words"
         />
         <Separator heightX={1} />
         <MobileInput
