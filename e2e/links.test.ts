@@ -70,6 +70,20 @@ test('another link to the open screen shows what that one names', async ({ open,
   await expect(page.getByRole('heading', { name: 'Ben Rao' })).toBeVisible();
 });
 
+test('an invitation that names another child leaves the active one its own progress', async ({
+  open,
+  page,
+  control,
+}) => {
+  await control('state', { students: { 'st-102': { enrolled_in_intel: false } } }, 'PATCH');
+  await open({ as: 'par-1', child: 'st-102', links: 'on', link: `${CUSTOM}referral?apid=st-101` });
+  await skipSplash(page);
+  await expect.poll(() => screensSeen(page)).toEqual(['parent referral']);
+  await back(page);
+  await page.getByRole('tab', { name: 'Progress' }).click();
+  await expect(page.getByText('unlock your progress report')).toBeVisible();
+});
+
 for (const odd of ['student-profile?studentId=../x', 'phone-verification?redirectTo=logout', 'elective?id=1&id=2']) {
   test(`the odd link ${odd} opens its screen without the value, and there is a way back`, async ({ open, page }) => {
     await open({ as: 'par-1', child: 'st-101', links: 'on', link: CUSTOM + odd });

@@ -28,11 +28,12 @@ const isEnrolled = (student?: Enrolment | null) => !!student?.enrolled_in_intel 
 const getTabs = (enrolled: boolean) =>
   enrolled ? [TIMELINE_SCREEN, ND_PROGRESS_SCREEN, MONTHLY_REPORTS_SCREEN] : [ND_PROGRESS_SCREEN];
 
-/** Whether a link on its way is for an enrolled child: the tab it leads to has to be there before the child is active. */
+/** Whether a link to one of these tabs is for an enrolled child: the tab has to be there before the child is active. */
 function isEnrolledChildLinked({ deeplink, auth }: RootState) {
-  const query = deeplink.url && readAppLink(deeplink.url)?.query;
-  if (!query) return false;
-  const { apid } = linkParams({ path: '' }, query, auth.students);
+  const link = deeplink.url ? readAppLink(deeplink.url) : null;
+  // Others may stay pending for long, while the child who is active keeps its own tabs.
+  if (!link || getTabs(true).every(({ PATH }) => PATH !== link.path)) return false;
+  const { apid } = linkParams({ path: '' }, link.query, auth.students);
   return apid !== undefined && isEnrolled(findActiveStudent(auth.students, apid));
 }
 
