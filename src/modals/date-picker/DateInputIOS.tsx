@@ -41,4 +41,5 @@ export function DateWheel({ route, closeBottomSheet }: BottomSheetProps<typeof D
   );
 }
 
-export const DateInputIOS = withBottomSheet(DateWheel);
+// A turn of the wheel must not pull the sheet away with it.
+export const DateInputIOS = withBottomSheet(DateWheel, { contentScrollable: true });
