@@ -3,6 +3,7 @@ import type { ComponentRef, Ref } from 'react';
 import { ScrollView, type ScrollViewProps, View } from 'react-native';
 import { useInsets } from '../../device/insets';
 import { useKeyboardHeight } from '../../hooks/useKeyboardHeight';
+import { ListCell } from '../lists/ListCell';
 
 /** What scrolls in a sheet: it goes on behind the home bar, and ends above it. */
 export function SheetScroll({
@@ -27,6 +28,7 @@ export function SheetList<Item>(props: ListProps<Item>) {
   const keyboard = useKeyboardHeight();
   return (
     <FlashList
+      CellRendererComponent={ListCell}
       {...props}
       style={{ marginBottom: -bottom }}
       ListFooterComponent={<View style={{ height: keyboard || bottom }} />}
