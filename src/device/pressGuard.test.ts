@@ -31,3 +31,11 @@ test('a sheet that went at once takes the second tap along, but no press elsewhe
   expect([press(5200, 210), press(5210, 210, 500), press(5550, 210)]).toEqual([false, true, true]);
   expect(beneath(6000, [])).toBe(true);
 });
+
+test('a keyboard’s next press is meant for what has come to light', () => {
+  const [choose, beneath] = [makePressGuard(), makePressGuard()];
+  const spot = { pageX: 0, pageY: 0 };
+  choose(7000, [], spot);
+  uncover();
+  expect(beneath(7100, [], spot)).toBe(true);
+});

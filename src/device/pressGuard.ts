@@ -4,7 +4,7 @@ const LONGEST = 400;
 
 let quietUntil = Number.NEGATIVE_INFINITY;
 
-/** A place on the screen, as the events of a press have it; a screen reader's press has none. */
+/** A place on the screen, as the events of a press have it; a screen reader's press has none, a keyboard's is 0. */
 type Spot = { pageX?: number; pageY?: number };
 
 /** As far as a thumb strays between two taps. */
@@ -31,7 +31,7 @@ export const uncover = () => {
 
 const isSecondTap = (now: number, spot: Spot = {}) => {
   const { at, spot: first = {} } = uncovering;
-  const strays = (one = Number.NaN, other = Number.NaN) => Math.abs(one - other);
+  const strays = (one?: number, other?: number) => Math.abs((one || Number.NaN) - (other || Number.NaN));
   return now - at < QUIET && strays(first.pageX, spot.pageX) < STRAY && strays(first.pageY, spot.pageY) < STRAY;
 };
 
