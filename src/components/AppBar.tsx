@@ -3,7 +3,7 @@ import type { ComponentType } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { makePressGuard } from '../device/pressGuard';
 import { useHitSlop } from '../hooks/useHitSlop';
-import { pictures } from '../img/pictures';
+import { picture } from '../img/picture';
 import { useTheme } from '../theme/useTheme';
 import { getScaledImageByWidth } from '../utils/sizes';
 import { Col } from './Col';
@@ -13,7 +13,7 @@ import { Row } from './Row';
 import { Separator } from './Separator';
 import { Text } from './Text';
 
-const BACK = pictures.system_icon_back;
+const BACK = picture('system_icon_back', [24, 24]);
 
 export type AppBarLook = 'light' | 'dark';
 

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import type { PictureRecord } from '../img/pictures';
+import type { PictureRecord } from '../img/picture';
 import type { AnimationRecord } from '../lottie';
 import type { ButtonSizeName, ButtonVariantName } from '../theme/buttonConfig';
 import { useTheme } from '../theme/useTheme';

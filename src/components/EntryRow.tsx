@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { PictureRecord } from '../img/pictures';
+import type { PictureRecord } from '../img/picture';
 import { useTheme } from '../theme/useTheme';
 import { getScaledImageByHeight } from '../utils/sizes';
 import { Pressable } from './Pressable';

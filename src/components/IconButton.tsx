@@ -1,4 +1,4 @@
-import type { PictureRecord } from '../img/pictures';
+import type { PictureRecord } from '../img/picture';
 import type { ButtonSizeName, ButtonVariantName } from '../theme/buttonConfig';
 import { useTheme } from '../theme/useTheme';
 import { ButtonWrapper } from './ButtonWrapper';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import type { PictureRecord } from '../img/pictures';
+import type { PictureRecord } from '../img/picture';
 import type { ColorName } from '../theme/clrs';
 import type { TextButtonSizeName } from '../theme/textButtonConfig';
 import { useTheme } from '../theme/useTheme';

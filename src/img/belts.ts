@@ -9,7 +9,7 @@ import {
   BELT_WHITE_IMG,
   BELT_YELLOW_IMG,
 } from '.';
-import type { PictureRecord } from './pictures';
+import type { PictureRecord } from './picture';
 
 export type BeltData = {
   displayName: string;

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useActiveStudent } from '../../hooks/useActiveStudent';
 import { useResourceList } from '../../hooks/useResource';
 import { INACTIVE_STREAK_IMG, STREAK_LOST_IMG, STREAK_PROGRESS_IMG } from '../../img';
-import type { PictureRecord } from '../../img/pictures';
+import type { PictureRecord } from '../../img/picture';
 import type { StreakSummary } from '../../store/resources/streakSummary';
 import { useTheme } from '../../theme/useTheme';
 import { getCompactIntegerValue } from '../../utils/numbers';

@@ -12,7 +12,7 @@ import { photos } from '../../device/photos';
 import type { Photo, PhotoOptions } from '../../device/photos.types';
 import { useDataPipe } from '../../hooks/useDataPipe';
 import { CAMERA_FRAME_IMG, PHOTO_FRAME_IMG } from '../../img';
-import type { PictureRecord } from '../../img/pictures';
+import type { PictureRecord } from '../../img/picture';
 import type { PHOTO_SELECTOR_MODAL } from '../../routes';
 import { useAppDispatch } from '../../store/hooks';
 import { patchMultipart } from '../../store/resources/students';

@@ -11,10 +11,11 @@ import { RemoteImage } from '../../components/RemoteImage';
 import { accessibility } from '../../device/accessibility';
 import { useSameHandler } from '../../hooks/useSameHandler';
 import { SNACKBAR_EXCLAMATION } from '../../img/local';
-import { pictures } from '../../img/pictures';
+import { picture } from '../../img/picture';
 import type { Snack } from '../../store/slices/snack';
 import { useTheme } from '../../theme/useTheme';
 
+const TICK = picture('snackbar_tick', [20, 20]);
 const SLIDE = { duration: 300, easing: Easing.inOut(Easing.ease) };
 
 type Props = {
@@ -88,7 +89,7 @@ export function SnackStrip({ snack, dismiss = false, onDismiss }: Props) {
         end={{ x: 1, y: 0 }}
         style={[styles.box, { paddingHorizontal: GUTTER, gap: GUTTER }]}
       >
-        {isError ? <Image {...SNACKBAR_EXCLAMATION} alt="" /> : <RemoteImage {...pictures.snackbar_tick} alt="" />}
+        {isError ? <Image {...SNACKBAR_EXCLAMATION} alt="" /> : <RemoteImage {...TICK} alt="" />}
         <Text {...text} style={[styles.message, { marginVertical: GAP / 2 }]}>
           {snack.message}
         </Text>

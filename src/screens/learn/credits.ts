@@ -13,7 +13,7 @@ import {
   LEARN_CREDIBILITY_STUDENTS_IMG,
   STAR_STRUCK_EMOJI_IMG,
 } from '../../img';
-import type { PictureRecord } from '../../img/pictures';
+import type { PictureRecord } from '../../img/picture';
 
 export type CreditRow = {
   id: string;

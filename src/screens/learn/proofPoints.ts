@@ -6,7 +6,7 @@ import {
   INVESTOR_COVER_IMG,
   STUDENTS_200K_COVER_IMG,
 } from '../../img';
-import type { PictureRecord } from '../../img/pictures';
+import type { PictureRecord } from '../../img/picture';
 
 type ProofPoint = {
   image: PictureRecord;

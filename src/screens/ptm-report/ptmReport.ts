@@ -9,7 +9,7 @@ import {
   VALUE_PROP_ICON_RENEWAL_IMG,
   VALUE_PROP_ICON_TIME_IMG,
 } from '../../img';
-import type { PictureRecord } from '../../img/pictures';
+import type { PictureRecord } from '../../img/picture';
 import type { PTMReportRecord } from '../../store/resources/ptm';
 import type { ColorName } from '../../theme/clrs';
 

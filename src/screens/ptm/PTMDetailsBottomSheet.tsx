@@ -20,7 +20,7 @@ import {
   VALUE_PROP_ICON_HELP_IMG,
   VALUE_PROP_ICON_SCHEDULE_IMG,
 } from '../../img';
-import type { PictureRecord } from '../../img/pictures';
+import type { PictureRecord } from '../../img/picture';
 import { CANCEL_PTM_SCREEN, type PTM_DETAILS_BOTTOM_SHEET, RESCHEDULE_PTM_SCREEN } from '../../routes';
 import type { Meeting } from '../../store/resources/upcomingPTM';
 import { useTheme } from '../../theme/useTheme';

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RemoteImage } from '../../components/RemoteImage';
 import { Text } from '../../components/Text';
-import type { PictureRecord } from '../../img/pictures';
+import type { PictureRecord } from '../../img/picture';
 import { useTheme } from '../../theme/useTheme';
 
 /** A line of a list, behind a small picture. */

@@ -14,7 +14,7 @@ import {
   ELEMENT_TTRO_IMG,
   EXCLAMATION_ROUND_IMG,
 } from '../../img';
-import type { PictureRecord } from '../../img/pictures';
+import type { PictureRecord } from '../../img/picture';
 import type { BadgeReward } from '../../store/resources/records/worksheet';
 import type { ChapterSheet } from '../../store/resources/trelChapters';
 

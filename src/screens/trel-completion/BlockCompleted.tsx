@@ -1,7 +1,7 @@
 import type { ModalProps } from '../../components/modal/view';
 import { withModal } from '../../components/modal/withModal';
 import { BASIC_BLOCK_COMPLETED_IMG, RECAP_BLOCK_COMPLETED_IMG, TEST_BLOCK_COMPLETED_IMG } from '../../img';
-import type { PictureRecord } from '../../img/pictures';
+import type { PictureRecord } from '../../img/picture';
 import type { TREL_BLOCK_COMPLETED_MODAL } from '../../routes';
 import { CompletionCard, Footer, Header, Names } from './comps';
 import { useGoOn } from './useGoOn';

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../../components/Button';
 import { Text } from '../../components/older/Text';
 import { RemoteImage } from '../../components/RemoteImage';
-import type { PictureRecord } from '../../img/pictures';
+import type { PictureRecord } from '../../img/picture';
 import { COLORS } from '../../theme/colors';
 import { toRGBA } from '../../theme/toRGBA';
 import { useTheme } from '../../theme/useTheme';

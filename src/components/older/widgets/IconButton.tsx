@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import type { PictureRecord } from '../../../img/pictures';
+import type { PictureRecord } from '../../../img/picture';
 import { useTheme } from '../../../theme/useTheme';
 import { RemoteImage } from '../../RemoteImage';
 import { Card } from '../Card';

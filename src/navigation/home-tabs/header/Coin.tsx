@@ -4,7 +4,7 @@ import { FlexView } from '../../../components/FlexView';
 import { Pressable } from '../../../components/Pressable';
 import { RemoteImage } from '../../../components/RemoteImage';
 import { useOpenRoute } from '../../../hooks/openRoute';
-import type { PictureRecord } from '../../../img/pictures';
+import type { PictureRecord } from '../../../img/picture';
 import { DEZAROR_BSHEET } from '../../../routes';
 import type { ColorName } from '../../../theme/clrs';
 import { useTheme } from '../../../theme/useTheme';

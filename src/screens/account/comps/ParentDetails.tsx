@@ -7,7 +7,7 @@ import { TextButton } from '../../../components/TextButton';
 import type { ParentRecord, StudentRecord } from '../../../constants/records';
 import { useOpenRoute } from '../../../hooks/openRoute';
 import { SYSTEM_ICON_MAIL_IMG, SYSTEM_ICON_PHONE_IMG } from '../../../img';
-import type { PictureRecord } from '../../../img/pictures';
+import type { PictureRecord } from '../../../img/picture';
 import { EMAIL_VERIFICATION_MODAL, PARENT_PROFILE_EDIT_SCREEN, PHONE_VERIFICATION_MODAL } from '../../../routes';
 import { useTheme } from '../../../theme/useTheme';
 import { getScaledImageByHeight } from '../../../utils/sizes';

@@ -9,7 +9,7 @@ import { clock } from '../../../device/clock';
 import { photos } from '../../../device/photos';
 import type { PhotoOptions } from '../../../device/photos.types';
 import { CAMERA_FRAME_IMG, PHOTO_FRAME_IMG } from '../../../img';
-import type { PictureRecord } from '../../../img/pictures';
+import type { PictureRecord } from '../../../img/picture';
 import type { PickedFile } from '../../../utils/chat/homeworkForm';
 import { chatEvents } from '../../../utils/chat/vocabulary';
 import { LARGEST, messageOf, toPickedFile } from './pickedFile';

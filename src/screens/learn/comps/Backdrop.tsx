@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Image } from '../../../components/Image';
-import type { PictureRecord } from '../../../img/pictures';
+import type { PictureRecord } from '../../../img/picture';
 import { useTheme } from '../../../theme/useTheme';
 
 /** Stretched over whatever it lies in. */

@@ -10,7 +10,7 @@ import {
   LEARN_CLASS_OVERVIEW_PLATFORM_IMG,
   LEARN_CLASSES_OVERVIEW_CALENDAR_IMG,
 } from '../../../img';
-import type { PictureRecord } from '../../../img/pictures';
+import type { PictureRecord } from '../../../img/picture';
 import { useTheme } from '../../../theme/useTheme';
 import { getScaledImageByWidth } from '../../../utils/sizes';
 import { Heading } from './texts';

@@ -3,7 +3,7 @@ import { MarkupText } from '../../../components/older/widgets/MarkupText';
 import { RemoteImage } from '../../../components/RemoteImage';
 import { Separator } from '../../../components/Separator';
 import { withContentContainer } from '../../../components/withContentContainer';
-import type { PictureRecord } from '../../../img/pictures';
+import type { PictureRecord } from '../../../img/picture';
 import { useTheme } from '../../../theme/useTheme';
 import { getScaledImageByWidth } from '../../../utils/sizes';
 import { Heading } from './texts';

@@ -16,7 +16,7 @@ import {
   RED_PLANET_IMG,
   TOVMETHOD_BACKGROUND_IMG,
 } from '../../../img';
-import type { PictureRecord } from '../../../img/pictures';
+import type { PictureRecord } from '../../../img/picture';
 import { useTheme } from '../../../theme/useTheme';
 import { getScaledImageByWidth } from '../../../utils/sizes';
 import { Backdrop } from '../comps/Backdrop';

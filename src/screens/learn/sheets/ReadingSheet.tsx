@@ -5,7 +5,7 @@ import { SheetScroll } from '../../../components/bottom-sheet/SheetScroll';
 import { DemoStatusBar } from '../../../components/demo-status-bar/DemoStatusBar';
 import { Text } from '../../../components/older/Text';
 import { RemoteImage } from '../../../components/RemoteImage';
-import type { PictureRecord } from '../../../img/pictures';
+import type { PictureRecord } from '../../../img/picture';
 import { useTheme } from '../../../theme/useTheme';
 import { getScaledImageByWidth } from '../../../utils/sizes';
 

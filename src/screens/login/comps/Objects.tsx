@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AbsoluteFlexView } from '../../../components/AbsoluteFlexView';
 import { RemoteImage } from '../../../components/RemoteImage';
-import type { PictureRecord } from '../../../img/pictures';
+import type { PictureRecord } from '../../../img/picture';
 import { useTheme } from '../../../theme/useTheme';
 import { getScaledImageByWidth } from '../../../utils/sizes';
 

@@ -7,7 +7,7 @@ import { Text } from '../../../components/Text';
 import { useOpenRoute } from '../../../hooks/openRoute';
 import { useNow } from '../../../hooks/useNow';
 import { SYSTEM_ICON_CHART_IMG, SYSTEM_ICON_HEALTH_CHECK_IMG, SYSTEM_ICON_RIGHT_IMG } from '../../../img';
-import type { PictureRecord } from '../../../img/pictures';
+import type { PictureRecord } from '../../../img/picture';
 import { MPR_SCREEN, PTM_REPORT } from '../../../routes';
 import { useTheme } from '../../../theme/useTheme';
 import { getMonthColors, type MonthlyReportRow, startOf } from './rows';

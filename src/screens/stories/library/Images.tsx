@@ -1,5 +1,6 @@
 import { FlexView, RemoteImage } from '../../../components';
-import { type PictureRecord, pictures } from '../../../img/pictures';
+import type { PictureRecord } from '../../../img/picture';
+import { pictures } from '../../../img/pictures';
 
 /** A part for each picture: the list draws those that are in view. */
 export const IMAGES = Object.entries<PictureRecord>(pictures).map(([name, picture]) => () => (

@@ -7,7 +7,7 @@ import { GRADES } from '../../../constants/grades';
 import type { StudentRecord } from '../../../constants/records';
 import { useOpenRoute } from '../../../hooks/openRoute';
 import { SYSTEM_ICON_BOOK_IMG, SYSTEM_ICON_CALENDAR_IMG, SYSTEM_ICON_PIN_IMG } from '../../../img';
-import type { PictureRecord } from '../../../img/pictures';
+import type { PictureRecord } from '../../../img/picture';
 import { STUDENT_PROFILE_EDIT_SCREEN } from '../../../routes';
 import { useTheme } from '../../../theme/useTheme';
 import { formatBirthDate } from '../../../utils/dates';

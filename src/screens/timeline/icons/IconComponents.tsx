@@ -26,7 +26,7 @@ import {
   ELEMENT_TTRO_IMG,
   PRONTO_IMG,
 } from '../../../img';
-import type { PictureRecord } from '../../../img/pictures';
+import type { PictureRecord } from '../../../img/picture';
 import type { IconRef } from '../../../routes/params';
 import { COLORS } from '../../../theme/colors';
 import { LAYOUT } from '../../../theme/layout';

@@ -4,7 +4,7 @@ import { Text } from '../../../components/older/Text';
 import { Touchable } from '../../../components/older/Touchable';
 import { RemoteImage } from '../../../components/RemoteImage';
 import { BLOCK_PREREQ_IMG, BLOCK_RECAP_IMG, BLUE_ARROW_IMG, GOAL_IMG, TEST_UNATTEMPTED_IMG } from '../../../img';
-import type { PictureRecord } from '../../../img/pictures';
+import type { PictureRecord } from '../../../img/picture';
 import type { ChapterBlock } from '../../../store/resources/trelChapters';
 import { useTheme } from '../../../theme/useTheme';
 import { BLOCK_STATUS, type BlockStatusText, type OptionalStatus } from '../blockStatus';

@@ -7,7 +7,7 @@ import {
   CHAPTER_NOT_STARTED_IMG,
   CHAPTER_STARTED_IMG,
 } from '../../../img';
-import type { PictureRecord } from '../../../img/pictures';
+import type { PictureRecord } from '../../../img/picture';
 import type { CurriculumChapter } from '../../../store/resources/trelCurriculum';
 
 const { SYSTEM_LOCKED, TEACHER_LOCKED } = chapterLockingStates;

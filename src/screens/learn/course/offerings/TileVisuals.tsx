@@ -20,7 +20,7 @@ import {
   LEARN_MATH_OFFERINGS_VOVEVIVOZ_CARD_IMG,
   LEARN_MATH_OFFERINGS_WEIGHT_IMG,
 } from '../../../../img';
-import type { PictureRecord } from '../../../../img/pictures';
+import type { PictureRecord } from '../../../../img/picture';
 import { useTheme } from '../../../../theme/useTheme';
 import { getScaledImageByWidth } from '../../../../utils/sizes';
 

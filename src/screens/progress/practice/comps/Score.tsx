@@ -4,7 +4,7 @@ import { RemoteImage } from '../../../../components/RemoteImage';
 import { Separator } from '../../../../components/Separator';
 import { Text } from '../../../../components/Text';
 import { CROWN_DISABLED_IMG, CROWN_IMG, LONGEST_STREAK_DISABLED_IMG, LONGEST_STREAK_IMG } from '../../../../img';
-import type { PictureRecord } from '../../../../img/pictures';
+import type { PictureRecord } from '../../../../img/picture';
 import { useTheme } from '../../../../theme/useTheme';
 import { Header } from './Header';
 
