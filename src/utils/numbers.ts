@@ -25,7 +25,7 @@ export function numFormatter(value: number): string {
 const ZEROS = [0x30, 0x660, 0x6f0, 0x966];
 
 /** The digits in a text, as "0" to "9": a phone's keyboard writes those of its language. */
-export const digitsOf = (text: string): string =>
+export const latinDigits = (text: string): string =>
   Array.from(text, (letter) => ZEROS.map((zero) => letter.charCodeAt(0) - zero).find((one) => one >= 0 && one <= 9))
     .filter((digit) => digit !== undefined)
     .join('');

@@ -4,7 +4,7 @@ import { getCountryIdFromCode } from './countries';
 import { isEmailValid } from './email';
 import { fitsPayload, getEncrpytedPayload } from './encryption';
 import { arrToObj } from './lists';
-import { digitsOf, formatNumber, getCompactIntegerValue, numFormatter } from './numbers';
+import { formatNumber, getCompactIntegerValue, latinDigits, numFormatter } from './numbers';
 import { getCampaignCoverAvailability, nationalNumber, validateMobile } from './phone';
 import { findActiveStudent, getTeacherSpecificPlusStudents } from './students';
 
@@ -29,7 +29,7 @@ test.each([
 test.each([
   ['+91 98765-43210', '919876543210'],
   ['٠٥٠ ۱۲۳ ४५६', '050123456'],
-])('the digits of "%s" are %s', (text, digits) => expect(digitsOf(text)).toBe(digits));
+])('the digits of "%s" are %s', (text, digits) => expect(latinDigits(text)).toBe(digits));
 
 test.each([
   [' 9876543210 ', '91', true],

@@ -1,7 +1,7 @@
 import { type ComponentProps, useState } from 'react';
 import { MOBILE_MAX_LENGTH } from '../../constants/limits';
 import { useTheme } from '../../theme/useTheme';
-import { digitsOf } from '../../utils/numbers';
+import { latinDigits } from '../../utils/numbers';
 import { nationalNumber } from '../../utils/phone';
 import { Col } from '../Col';
 import { Row } from '../Row';
@@ -23,7 +23,7 @@ export function MobileInput({ country = '', onCountryPress, mobile = '', onMobil
 
   const change = (text: string) => {
     // Only digits count: a pasted number may hold many blanks, and the code that stands beside it already.
-    const digits = digitsOf(text.replace(`+${country}`, '')).slice(0, MOBILE_MAX_LENGTH);
+    const digits = latinDigits(text.replace(`+${country}`, '')).slice(0, MOBILE_MAX_LENGTH);
     setWritten(digits);
     onMobileChange?.(nationalNumber(digits, country));
   };

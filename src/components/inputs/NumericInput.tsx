@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { digitsOf } from '../../utils/numbers';
+import { latinDigits } from '../../utils/numbers';
 import { TextInput } from './text-input/TextInput';
 
 /** A field for digits: whatever else is typed or pasted is left out. */
@@ -8,6 +8,6 @@ export const NumericInput = ({ onChangeText, ...rest }: ComponentProps<typeof Te
     willShowMessage
     keyboardType="number-pad"
     {...rest}
-    onChangeText={(text) => onChangeText?.(digitsOf(text))}
+    onChangeText={(text) => onChangeText?.(latinDigits(text))}
   />
 );

@@ -7,7 +7,13 @@ type Props<Action extends Patch> = ReportProps<AnswerOf<Action>> & { payload: Pa
 
 /** Sends the payload it is first drawn with. To send again, remove it and draw a new one. */
 export function RequestProcessorPatch<Action extends Patch>({ payload, ...rest }: Props<Action>) {
-  const [{ key, action, id, body, meta }] = useState(payload);
+  const [{ key, action, id, body, meta, onOutcome }] = useState(payload);
   const { dispatchPatch } = useRRRPatch(key);
-  return <SentRequest<AnswerOf<Action>> {...rest} send={(heard) => dispatchPatch(action, id, body, meta, heard)} />;
+  return (
+    <SentRequest<AnswerOf<Action>>
+      {...rest}
+      onOutcome={onOutcome}
+      send={(heard) => dispatchPatch(action, id, body, meta, heard)}
+    />
+  );
 }

@@ -7,7 +7,13 @@ type Props<Action extends Post> = ReportProps<AnswerOf<Action>> & { payload: Pos
 
 /** Sends the payload it is first drawn with. To send again, remove it and draw a new one. */
 export function RequestProcessorPost<Action extends Post>({ payload, ...rest }: Props<Action>) {
-  const [{ key, action, body, meta }] = useState(payload);
+  const [{ key, action, body, meta, onOutcome }] = useState(payload);
   const { dispatchPost } = useRRRPost(key);
-  return <SentRequest<AnswerOf<Action>> {...rest} send={(heard) => dispatchPost(action, body, meta, heard)} />;
+  return (
+    <SentRequest<AnswerOf<Action>>
+      {...rest}
+      onOutcome={onOutcome}
+      send={(heard) => dispatchPost(action, body, meta, heard)}
+    />
+  );
 }

@@ -12,13 +12,17 @@ export type ReportProps<T> = RequestLoaderProps & {
   loader?: boolean;
 };
 
-type Props<T> = ReportProps<T> & { send: (onOutcome: OnOutcome<T>) => void };
+type Props<T> = ReportProps<T> & {
+  send: (onOutcome: OnOutcome<T>) => void;
+  /** Hears of the answer in any case. */
+  onOutcome?: OnOutcome<T>;
+};
 
 /**
  * Sends once and reports once. The answer itself may remove this component, as a login does: then it reports on leaving.
- * Whoever left before the answer hears nothing.
+ * `onComplete` hears nothing if it has gone before the answer.
  */
-export function SentRequest<T>({ send, onComplete, loader = true, ...rocket }: Props<T>) {
+export function SentRequest<T>({ send, onComplete, onOutcome, loader = true, ...rocket }: Props<T>) {
   const [outcome, setOutcome] = useState<ResourceRecord<T>>();
   const [reported, setReported] = useState(false);
   const course = useRef<{ sent?: boolean; here?: boolean; outcome?: ResourceRecord<T>; reported?: boolean }>({});
@@ -37,9 +41,11 @@ export function SentRequest<T>({ send, onComplete, loader = true, ...rocket }: P
     if (course.current.sent) return;
     course.current.sent = true;
     send((record) => {
-      if (!course.current.here) return;
-      course.current.outcome = record;
-      setOutcome(record);
+      if (course.current.here) {
+        course.current.outcome = record;
+        setOutcome(record);
+      }
+      onOutcome?.(record);
     });
   });
 

@@ -19,13 +19,15 @@ export type Patch = (
   onOutcome?: OnOutcome<Any>,
 ) => Request<Any, SignedInState>;
 
-type Payload<Action, Body, Meta> = {
+type Payload<Action extends Post | Patch, Body, Meta> = {
   /** Of the resource that `action` belongs to. */
   key: ResourceKey;
   action: Action;
   body: Body;
   /** What the address needs beside the body. */
   meta?: Meta;
+  /** For what follows from the answer, also when nobody waits for it here any more: records that are out of date, events. */
+  onOutcome?: OnOutcome<AnswerOf<Action>>;
 };
 
 export type PostPayload<Action extends Post> = Payload<Action, Parameters<Action>[1], Parameters<Action>[2]>;

@@ -22,16 +22,17 @@ function Assign({ route, closeModal }: ModalProps<typeof ASSIGN_ELECTIVE_MODAL>)
   const dispatch = useAppDispatch();
   const [request, setRequest] = useState<RequestPayload<typeof patch>>();
 
-  /** The page beneath follows the answer, also when nobody waits for it here. */
-  const patchAndMark: typeof patch = (requestId, id, body, meta, onOutcome) =>
-    patch(requestId, id, body, meta, (record) => {
-      onOutcome?.(record);
-      if (record.isProcessed) dispatch(invalidateItem(id));
-    });
   const assign = () => {
     if (request) return;
     const body = { action: 'assign', action_data: STREAM, programId };
-    setRequest({ key: 'electives', action: patchAndMark, id: studentId, body });
+    setRequest({
+      key: 'electives',
+      action: patch,
+      id: studentId,
+      body,
+      // The page beneath follows.
+      onOutcome: ({ isProcessed }) => isProcessed && dispatch(invalidateItem(studentId)),
+    });
   };
   const handleComplete = (message: string | null) => {
     if (message) {

@@ -25,13 +25,6 @@ export function useRescheduleRequest(student: StudentRecord, selectedSlots: Resc
   const [isLost, setLost] = useState(false);
   const [isChecked, setChecked] = useState(false);
 
-  /** The calendar beneath follows, also when nobody waits for the answer here. */
-  const postAndMark: typeof post = (requestId, body, meta, onOutcome) =>
-    post(requestId, body, meta, (record) => {
-      onOutcome?.(record);
-      if (intelEnrollmentId) dispatch(invalidateItem(intelEnrollmentId));
-    });
-
   const submit = (reason: string) => {
     if (!intelEnrollmentId) {
       dispatch(show({ type: 'error', message: FAILURE }));
@@ -39,7 +32,14 @@ export function useRescheduleRequest(student: StudentRecord, selectedSlots: Resc
     }
     const body = getRequest(id, selectedSlots, reason);
     setChecked(!isLost);
-    setRequestPayload({ key: 'rescheduleSlots', action: postAndMark, body, meta: { intelEnrollmentId } });
+    setRequestPayload({
+      key: 'rescheduleSlots',
+      action: post,
+      body,
+      meta: { intelEnrollmentId },
+      // The calendar beneath follows.
+      onOutcome: () => dispatch(invalidateItem(intelEnrollmentId)),
+    });
   };
   const end = (message: string | null) => {
     setRequestPayload(null);

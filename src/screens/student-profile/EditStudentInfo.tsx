@@ -64,19 +64,23 @@ function Editor({ student }: { student: StudentRecord }) {
   const isSaving = !!request;
   const isLocked = student.enrolled_in_intel;
 
-  /** What depends on the grade is read again, also when nobody waits for the answer here. */
-  const patchAndMark: typeof patch = (requestId, id, body, meta, onOutcome) =>
-    patch(requestId, id, body, meta, (record) => {
-      onOutcome?.(record);
-      if (!record.isProcessed) return;
-      dispatch(invalidateItem(id));
-      dispatch(invalidateFeeds());
-    });
+  /** What depends on the grade is read again. */
+  const markRecords = ({ isProcessed }: { isProcessed: boolean }) => {
+    if (!isProcessed) return;
+    dispatch(invalidateItem(student.id));
+    dispatch(invalidateFeeds());
+  };
   const saveStudentInfo = () => {
     if (rules.isNameTaken(students, student.id, name)) {
       dispatch(show({ type: 'error', message: 'You cannot set duplicate Name' }));
     } else if (!request) {
-      setRequest({ key: 'students', action: patchAndMark, id: student.id, body: rules.studentUpdateBody(now) });
+      setRequest({
+        key: 'students',
+        action: patch,
+        id: student.id,
+        body: rules.studentUpdateBody(now),
+        onOutcome: markRecords,
+      });
     }
   };
 

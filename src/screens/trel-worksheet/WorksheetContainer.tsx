@@ -85,12 +85,6 @@ export function WorksheetContainer(props: Props) {
     dispatch(patchAttempt(uuid1(), nodeData.id, { action: 'sync_attempt', attempt_stats }));
   };
 
-  /** The block beneath shows the finished sheet also to a child who went back before the answer. */
-  const submitAndMark: typeof patchAttempt = (requestId, id, body, meta, onOutcome) =>
-    patchAttempt(requestId, id, body, meta, (record) => {
-      onOutcome?.(record);
-      if (record.isProcessed) dispatch(markChapters());
-    });
   const takeBack = () => {
     setSubmitting(false);
     setAttemptData(undefined);
@@ -147,12 +141,16 @@ export function WorksheetContainer(props: Props) {
         ))}
       {nodeData && attemptData && (
         <RequestProcessorPatch
-          payload={submitPayload(submitAndMark, {
-            attemptId: nodeData.id,
-            isTimed,
-            totalQuestions: nodeData.total_questions_count,
-            attemptData,
-          })}
+          payload={{
+            ...submitPayload({
+              attemptId: nodeData.id,
+              isTimed,
+              totalQuestions: nodeData.total_questions_count,
+              attemptData,
+            }),
+            // The block beneath shows the finished sheet.
+            onOutcome: ({ isProcessed }) => isProcessed && dispatch(markChapters()),
+          }}
           loader={false}
           onComplete={handleSubmitted}
         />

@@ -2,7 +2,7 @@ import type { RequestPayload } from '../../components/requests/payload';
 import type { Id } from '../../constants/records';
 import { platform } from '../../device/platform';
 import { patch as patchNode } from '../../store/resources/trelNodes';
-import type { patch as patchAttempt } from '../../store/resources/trelWorksheetAttempts';
+import { patch as patchAttempt } from '../../store/resources/trelWorksheetAttempts';
 import { get as getReview } from '../../store/resources/trelWorksheets';
 import type { QuestionRecord, SheetAttemptData } from './player/protocol';
 
@@ -22,9 +22,9 @@ export const resumePayload = (id: Id, studentEnrollmentId: Id): RequestPayload<t
 
 type Submit = { attemptId: Id; isTimed: boolean; totalQuestions?: number; attemptData: SheetAttemptData };
 
-export const submitPayload = (action: typeof patchAttempt, sheet: Submit): RequestPayload<typeof patchAttempt> => ({
+export const submitPayload = (sheet: Submit): RequestPayload<typeof patchAttempt> => ({
   key: 'trelWorksheetAttempts',
-  action,
+  action: patchAttempt,
   id: sheet.attemptId,
   body: {
     action: 'submit',

@@ -9,7 +9,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { useTheme } from '../../../theme/useTheme';
-import { digitsOf } from '../../../utils/numbers';
+import { latinDigits } from '../../../utils/numbers';
 import { Col } from '../../Col';
 import { Row } from '../../Row';
 import { Digit } from './Digit';
@@ -73,7 +73,7 @@ export function DigitalInput({ value = '', length = 4, onChange, onFocus, onBlur
         {...rest}
         value={value}
         maxLength={length}
-        onChangeText={(text) => onChange(digitsOf(text))}
+        onChangeText={(text) => onChange(latinDigits(text))}
         onFocus={(event) => {
           blink.set(startBlinking());
           onFocus?.(event);

@@ -59,20 +59,18 @@ export function PracticeTablesModal({ route, student }: ScreenProps<typeof PRACT
   const refuse = () => game.current?.sendEvent({ name: 'errorEvent', timestamp: String(performance.now() % 1) });
 
   /** What was played counts, also for a child who has left before the answer. */
-  const storeAndMark: typeof post = (requestId, body, meta, onOutcome) =>
-    post(requestId, body, meta, (record) => {
-      onOutcome?.(record);
-      if (!record.data) return;
-      const { table_of: table, limit: length, ...modes } = record.data;
-      proxyStudentEvent(studentId, EVENTS.TABLE_GAME_COMPLETED, chosen({ table, length, ...modes }));
-      dispatch(invalidateList());
-    });
+  const handleOutcome = ({ data }: { data?: TablesGameResult }) => {
+    if (!data) return;
+    const { table_of: table, limit: length, ...modes } = data;
+    proxyStudentEvent(studentId, EVENTS.TABLE_GAME_COMPLETED, chosen({ table, length, ...modes }));
+    dispatch(invalidateList());
+  };
 
   const finish = (attempt?: unknown) => {
     if (request) return;
     if (typeof attempt !== 'object' || attempt === null) return refuse();
     const body = { action: 'submit', game_type: 'TG', attempt_data: attempt };
-    setRequest({ key: 'games', action: storeAndMark, body, meta: { studentId } });
+    setRequest({ key: 'games', action: post, body, meta: { studentId }, onOutcome: handleOutcome });
     dispatch(incrementTablesGameCompletion(studentId));
   };
 

@@ -26,19 +26,17 @@ function Programs({ route, closeBottomSheet }: BottomSheetProps<typeof TREL_PROG
   const [request, setRequest] = useState<RequestPayload<typeof patch>>();
   const enrolmentId = student.intel_enrollment_id ?? '';
 
-  /** The feed behind follows the answer, also when nobody waits for it here. */
-  const changeAndMark: typeof patch = (requestId, id, body, meta, onOutcome) =>
-    patch(requestId, id, body, meta, (record) => {
-      onOutcome?.(record);
-      if (!record.isProcessed) return;
-      dispatch(invalidateStudent(student.id));
-      dispatch(invalidateCurriculum(id));
-      dispatch(invalidatePrograms());
-    });
+  /** The feed behind follows. */
+  const markFeed = ({ isProcessed }: { isProcessed: boolean }) => {
+    if (!isProcessed) return;
+    dispatch(invalidateStudent(student.id));
+    dispatch(invalidateCurriculum(enrolmentId));
+    dispatch(invalidatePrograms());
+  };
   const change = (program_id: Id) => {
     if (request) return;
     const body = { action: 'set_current_program', program_id };
-    setRequest({ key: 'trelStudentPrograms', action: changeAndMark, id: enrolmentId, body });
+    setRequest({ key: 'trelStudentPrograms', action: patch, id: enrolmentId, body, onOutcome: markFeed });
   };
   const handleComplete = (message: string | null) => {
     setRequest(undefined);

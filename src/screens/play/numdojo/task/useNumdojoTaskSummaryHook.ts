@@ -14,6 +14,7 @@ import { GAME_NAMES_MAP, GAME_PARAMS_MAP } from '../../../../components/game-vie
 import type { RequestPayload } from '../../../../components/requests/payload';
 import type { Id } from '../../../../constants/records';
 import { useAppDispatch } from '../../../../store/hooks';
+import type { ResourceRecord } from '../../../../store/requests';
 import type { PracticeTask } from '../../../../store/resources/records/practice';
 import { patch, type TaskStartAnswer } from '../../../../store/resources/tasks';
 import { show } from '../../../../store/slices/snack';
@@ -96,13 +97,11 @@ export function useNumdojoTaskSummaryHook(run: TaskRun) {
   };
 
   /** What was answered counts, also for a child who has closed the sheet before the answer. */
-  const submit: typeof patch = (requestId, id, body, meta, onOutcome) =>
-    patch(requestId, id, body, meta, (record) => {
-      onOutcome?.(record);
-      if (!isHere.current && record.data) onSubmit(record.data as PracticeTask, taskId);
-      // The task may be stored all the same: only its answer was lost.
-      if (record.isProcessingFailed) for (const mark of staleRecords(studentId)) dispatch(mark);
-    });
+  const handleOutcome = ({ data, isProcessingFailed }: ResourceRecord<unknown>) => {
+    if (!isHere.current && data) onSubmit(data as PracticeTask, taskId);
+    // The task may be stored all the same: only its answer was lost.
+    if (isProcessingFailed) for (const mark of staleRecords(studentId)) dispatch(mark);
+  };
 
   const onTaskSubmitRequestComplete = (message: string | null, answer?: unknown) => {
     setSubmit(undefined);
@@ -128,7 +127,7 @@ export function useNumdojoTaskSummaryHook(run: TaskRun) {
       if (taskSubmitPayload) return;
       const attempt_data = { responses: payload.responses };
       const body = { action: 'submit', attempt_data, ignore_insufficient_attempts: true } as const;
-      setSubmit({ key: 'tasks', action: submit, id: taskId, body });
+      setSubmit({ key: 'tasks', action: patch, id: taskId, body, onOutcome: handleOutcome });
     } else if (type === 'GAME_OVER') {
       if (!isInGame.current) return;
       isInGame.current = false;
