@@ -20,10 +20,12 @@ export function Image({ width, height, opacity, rotation, style, onLoad, onError
   const [again, setAgain] = useState({ uri, times: 0 });
   const times = again.uri === uri ? again.times : 0;
   const loaded = useRef<string>(undefined);
+  const stopWaiting = useRef<() => void>(undefined);
   useEffect(() => {
     // Phones make a drawing of a grey picture, which keeps its failure to itself.
-    if (!greyscale) return;
-    return askAfterBreak(() => loaded.current !== uri && setAgain({ uri, times: times + 1 }), false);
+    if (greyscale)
+      stopWaiting.current = askAfterBreak(() => loaded.current !== uri && setAgain({ uri, times: times + 1 }), false);
+    return () => stopWaiting.current?.();
   }, [greyscale, uri, times]);
   const own: Changing<ImageStyle> = { width, height };
   if (opacity !== undefined) own.opacity = opacity;
@@ -33,7 +35,8 @@ export function Image({ width, height, opacity, rotation, style, onLoad, onError
     onLoad?.(event);
   };
   const handleError: typeof onError = (event) => {
-    askAfterBreak(() => setAgain({ uri, times: times + 1 }), times === 0);
+    stopWaiting.current?.();
+    stopWaiting.current = askAfterBreak(() => setAgain({ uri, times: times + 1 }), times === 0);
     onError?.(event);
   };
   return <PlatformImage key={times} {...rest} style={[own, style]} onLoad={handleLoad} onError={handleError} />;

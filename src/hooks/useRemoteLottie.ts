@@ -44,6 +44,7 @@ export function useRemoteLottie({ url }: { url: string }) {
   const [again, setAgain] = useState(0);
   useEffect(() => {
     let wanted = true;
+    let stopWaiting: (() => void) | undefined;
     let triesLeft = 3;
     const mayTryAgain = () => {
       triesLeft -= 1;
@@ -52,10 +53,11 @@ export function useRemoteLottie({ url }: { url: string }) {
     load(url, { isWanted: () => wanted, mayTryAgain }).then((json) => {
       if (!wanted) return;
       setLoaded({ url, json });
-      if (!json) askAfterBreak(() => wanted && setAgain(again + 1), again === 0);
+      if (!json) stopWaiting = askAfterBreak(() => setAgain(again + 1), again === 0);
     });
     return () => {
       wanted = false;
+      stopWaiting?.();
     };
   }, [url, again]);
   return { json: loaded?.url === url ? loaded.json : null };
