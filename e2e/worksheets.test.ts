@@ -180,8 +180,7 @@ test('time runs out beside an unanswered press; the refused sheet is handed in a
   requests,
 }) => {
   const timed = { is_timed: true, sheet_time: 600, time_spent: 300 };
-  const questions = [SUM, COUNT];
-  const request = { session: 'late', questions, delay: { CHANGE_QUESTION: 400_000 } };
+  const request = { session: 'late', questions: [SUM, COUNT] };
   const config = { navigationMode: 'OPEN', canAttempt: true };
   await control('answers', { ...RESUME, merge: { ...timed, ...signed(request), player_config: config } });
   await control('answers', { ...SUBMIT, status: 400, body: { message: 'The line is busy' }, times: 1 });
@@ -197,12 +196,14 @@ test('time runs out beside an unanswered press; the refused sheet is handed in a
   await expect(page.getByText(/^00 : 04 : /)).toBeVisible();
 
   await choose(page, '3/4');
+  const press = { method: 'POST', path: '/trel-learnosity-player/heard', delay: 'hold' };
+  const { id } = (await control('answers', press)) as { id: number };
   await button(page, 'Forward').click();
   await page.clock.fastForward(300_000);
   await expect(page.getByText("Time's Up")).toBeVisible();
   await expect(button(page, 'Submit Sheet')).toBeDisabled();
   expect(await heardBy(requests)).toEqual(['INIT', 'CHANGE_QUESTION']);
-  await page.clock.fastForward(100_000);
+  await control(`answers/${id}`, undefined, 'DELETE');
   await expect(page.getByText('The line is busy')).toHaveCount(1);
   await page.evaluate(() => window.device?.background());
   await page.evaluate(() => window.device?.foreground());
@@ -295,7 +296,12 @@ test('the last sheet of a chapter: a scratch card, three celebrations, and the n
   expect(told).toEqual([expect.objectContaining({ chaptersCompleted: 3, chaptersRemaining: 4, board: 'CBSE' })]);
 });
 
-test('who goes back while the sheet is being handed in finds it finished', async ({ open, page, control }) => {
+test('who goes back while the sheet is being handed in finds it finished', async ({
+  open,
+  page,
+  control,
+  requests,
+}) => {
   const [SHEET, CHAPTER] = ['Kinds of triangles: try it', { method: 'GET', path: '/api/v2/students/*/chapters/*/' }];
   await open({ as: 'par-1', child: 'st-101' });
   const read = page.waitForResponse(/chapters/);
@@ -312,6 +318,7 @@ test('who goes back while the sheet is being handed in finds it finished', async
   await control('answers', { ...CHAPTER, body: before, times: 1 });
   const reread = page.waitForResponse(/chapters/);
   await button(page, 'Submit Sheet').click();
+  await expect.poll(async () => (await attempts(requests, 'submit')).length).toBe(1);
   await page.evaluate(() => window.device?.back());
   await reread;
   await expect(button(page, `Start, ${SHEET}`)).toBeVisible();

@@ -258,7 +258,8 @@ export function player(appOrigins: string[]) {
   document.addEventListener('TLAPP_EVENT', async (event) => {
     const { name, data: escaped } = (event as CustomEvent<{ name: string; data: string }>).detail;
     const data: Data = JSON.parse(unescape(escaped));
-    send('heard', { name, data });
+    // Whoever holds the service's answer holds the page's, too.
+    await send('heard', { name, data });
     const { delay, silent } = data.signedRequest?.request ?? request ?? {};
     if (silent?.includes(name)) return;
     if (delay?.[name]) await wait(delay[name]);

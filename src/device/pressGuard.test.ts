@@ -39,3 +39,12 @@ test('a keyboard’s next press is meant for what has come to light', () => {
   uncover();
   expect(beneath(7100, [], spot)).toBe(true);
 });
+
+test('a press elsewhere in between ends the double tap', () => {
+  const [close, beneath] = [makePressGuard(), makePressGuard()];
+  const top = { pageX: 200, pageY: 40 };
+  close(8000, [], top);
+  uncover();
+  beneath(8050, ['start'], { pageX: 200, pageY: 600 });
+  expect(makePressGuard()(8100, [], top)).toBe(true);
+});

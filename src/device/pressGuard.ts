@@ -23,13 +23,14 @@ export const ignoreSecondTap = (now = performance.now()) => {
 
 /**
  * What lay on top is gone. Where animations are off that is long before the second half of a double tap: that half, and
- * nothing elsewhere, is kept from what has come to light.
+ * nothing elsewhere, is kept from what has come to light. A press elsewhere in between ends it.
  */
 export const uncover = () => {
   uncovering = lastPress;
 };
 
 const isSecondTap = (now: number, spot: Spot = {}) => {
+  if (uncovering !== lastPress) return false;
   const { at, spot: first = {} } = uncovering;
   const strays = (one?: number, other?: number) => Math.abs((one || Number.NaN) - (other || Number.NaN));
   return now - at < QUIET && strays(first.pageX, spot.pageX) < STRAY && strays(first.pageY, spot.pageY) < STRAY;
