@@ -12,6 +12,11 @@ export const PHONE_VIEW = {
   timezoneId: 'Europe/London',
 };
 
+export const viewOf = ({ screen }: { screen: { width: number; height: number } }) => ({
+  ...PHONE_VIEW,
+  viewport: screen,
+});
+
 /** Writes a picture of a page, and the page beside it: from a file it may read the fonts. */
 export async function shoot(page: string, path: string, browser?: Browser, view = PHONE_VIEW) {
   const file = resolve(path.replace(/png$/, 'html'));

@@ -5,7 +5,7 @@ import { makeFabric } from './host/fabric.ts';
 import type { Sent } from './host/fetch.ts';
 import { makeGestures } from './host/gestures.ts';
 import { makeHand } from './host/hand.ts';
-import { type Call, type Fault, makeModules, type Storage } from './host/modules.ts';
+import { type Call, dimensionsOf, type Fault, makeModules, type Storage } from './host/modules.ts';
 import type { OS } from './host/nodes.ts';
 import { pageOf } from './host/picture.ts';
 import { type Any, makeRealm } from './host/realm.ts';
@@ -13,8 +13,12 @@ import { makeReanimated } from './host/reanimated.ts';
 import { makeTime } from './host/time.ts';
 import { makeWorklets } from './host/worklets.ts';
 
-const SCREEN = { width: 390, height: 844 };
-const INSETS = { top: 47, right: 0, bottom: 34, left: 0 };
+/** The screen, and what the camera and the home bar take of it; then on the phone's side. */
+const STANDING = { screen: { width: 390, height: 844 }, insets: { top: 47, right: 0, bottom: 34, left: 0 } };
+const LYING = {
+  android: { screen: { width: 844, height: 390 }, insets: { top: 0, right: 0, bottom: 34, left: 47 } },
+  ios: { screen: { width: 844, height: 390 }, insets: { top: 0, right: 47, bottom: 21, left: 47 } },
+};
 const KEYBOARD = 300;
 const FRAME = 16;
 
@@ -46,6 +50,8 @@ export function startPhone({ script, os, now, storage = new Map(), link, buildTy
   const clock = () => now.getTime() + Math.floor(time.now());
   const rn = makeRealm('RN', clock);
   const ui = makeRealm('UI', clock);
+  const screen = { ...STANDING.screen };
+  const insets = { ...STANDING.insets };
   let isOn = true;
 
   /** Runs a piece of script; what it throws ends in the app's own handler of errors, as on a phone. */
@@ -79,11 +85,11 @@ export function startPhone({ script, os, now, storage = new Map(), link, buildTy
   const emit = (event: string, payload?: unknown) => call('RCTDeviceEventEmitter', 'emit', event, payload);
 
   let hasKeys = false;
-  const keys = () => (hasKeys ? { x: 0, y: SCREEN.height - KEYBOARD, width: SCREEN.width, height: KEYBOARD } : null);
+  const keys = () => (hasKeys ? { x: 0, y: screen.height - KEYBOARD, width: screen.width, height: KEYBOARD } : null);
   function keyboard(isUp: boolean) {
     hasKeys = isUp;
     const height = isUp ? KEYBOARD : 0;
-    const place = { screenX: 0, screenY: SCREEN.height - height, width: SCREEN.width, height };
+    const place = { screenX: 0, screenY: screen.height - height, width: screen.width, height };
     const event = { endCoordinates: place, startCoordinates: place, duration: 250, easing: 'keyboard' };
     for (const when of os === 'ios' ? ['Will', 'Did'] : ['Did'])
       emit(`keyboard${when}${isUp ? 'Show' : 'Hide'}`, { ...event, isEventFromThisApp: true });
@@ -92,8 +98,8 @@ export function startPhone({ script, os, now, storage = new Map(), link, buildTy
   const fabric = makeFabric({
     realm: rn,
     os,
-    screen: SCREEN,
-    insets: INSETS,
+    screen,
+    insets,
     time,
     later,
     keyboard,
@@ -112,8 +118,8 @@ export function startPhone({ script, os, now, storage = new Map(), link, buildTy
     os,
     realm: rn,
     time,
-    screen: SCREEN,
-    insets: INSETS,
+    screen,
+    insets,
     fabric,
     later,
     guard,
@@ -188,7 +194,15 @@ export function startPhone({ script, os, now, storage = new Map(), link, buildTy
     build: android.versionCode,
     zone: more.zone ?? 'Europe/London',
   };
-  const expo = makeExpo({ os, realm: rn, time, app, requests, storage });
+  function turn(isLying: boolean) {
+    const next = isLying ? LYING[os] : STANDING;
+    if (next.screen.width === screen.width) return;
+    Object.assign(screen, next.screen);
+    Object.assign(insets, next.insets);
+    fabric.turned();
+    emit('didUpdateDimensions', dimensionsOf(os, screen));
+  }
+  const expo = makeExpo({ os, realm: rn, time, app, requests, storage, turn });
 
   guard(() => rn.evaluate(script, `${os}.js`));
   call('AppRegistry', 'runApplication', 'main', { rootTag: 1, initialProps: {}, fabric: true });
@@ -196,7 +210,7 @@ export function startPhone({ script, os, now, storage = new Map(), link, buildTy
   const hand = makeHand({ os, fabric, keys, gestures, time });
   /** The way back that each system has: a key, or a finger from the left edge. */
   async function back() {
-    if (os === 'ios') return hand.drag({ x: 10, y: 400 }, 300, 0);
+    if (os === 'ios') return hand.drag({ x: 10, y: screen.height / 2 }, 300, 0);
     // The key first takes the keyboard away.
     if (hasKeys) keyboard(false);
     else emit('hardwareBackPress');
@@ -206,10 +220,12 @@ export function startPhone({ script, os, now, storage = new Map(), link, buildTy
     ...hand,
     back,
     os,
+    /** Its size: a phone may lie on its side. */
+    screen,
     /** Lets so many milliseconds pass. */
     pass: time.pass,
     /** The screen as a person sees it, as a page for the browser. */
-    page: () => pageOf(fabric.windows(), SCREEN, keys()),
+    page: () => pageOf(fabric.windows(), screen, keys()),
     /** The system hands this link to the running app. */
     openLink: (url: string) => emit('url', { url }),
     background: () => emit('appStateDidChange', { app_state: 'background' }),

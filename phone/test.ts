@@ -2,12 +2,15 @@ import { expect } from '@playwright/test';
 import { test as base, NOON } from '../e2e/served.ts';
 import { phoneScript } from '../scripts/phoneBuild.ts';
 import type { LoginResponse } from '../src/constants/records.ts';
-import { shoot } from './browser.ts';
+import { shoot, viewOf } from './browser.ts';
 import type { OS } from './host/nodes.ts';
 import { type Phone, type PhoneOptions, startPhone } from './phone.ts';
 import { signedIn } from './signedIn.ts';
 
 export { expect };
+
+/** In milliseconds, on the phone's clock. */
+const REST = 3000;
 
 export type PhoneStart = { os: OS };
 
@@ -38,6 +41,8 @@ export const test = base.extend<Fixtures, PhoneStart & { script: string }>({
       phones.push(phone);
       return phone;
     });
+    // What the last step has set in motion may fail as well.
+    await phones.at(-1)?.pass(REST);
     const faults = phones.flatMap(({ errors, missing }) => [
       ...errors.map(({ kind, message }) => `${kind}: ${message}`),
       ...missing().map((name) => `The phone lacks ${name}`),
@@ -46,7 +51,7 @@ export const test = base.extend<Fixtures, PhoneStart & { script: string }>({
     const last = phones.at(-1);
     if (last && (faults.length > 0 || info.status !== info.expectedStatus)) {
       const path = info.outputPath('screen.png');
-      await shoot(last.page(), path);
+      await shoot(last.page(), path, undefined, viewOf(last));
       await info.attach('the screen', { path });
     }
     last?.stop();

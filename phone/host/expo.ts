@@ -65,12 +65,24 @@ const PLAYER = `(SharedObject) => class extends SharedObject {
 const granted = async () => ({ status: 'granted', granted: true, canAskAgain: true, expires: 'never' });
 const permissions = { getPermissionsAsync: granted, requestPermissionsAsync: granted };
 
+/** Of the orientations that an app may ask for, those on the side; and how long the system takes to turn. */
+const LYING = [5, 6, 7];
+const TURN = 300;
+
 export type App = { buildType: string; id: string; version: string; build: number; zone: string };
 
-type Parts = { os: OS; realm: Realm; time: Time; app: App; requests: Sent[]; storage: Storage };
+type Parts = {
+  os: OS;
+  realm: Realm;
+  time: Time;
+  app: App;
+  requests: Sent[];
+  storage: Storage;
+  turn: (isLying: boolean) => void;
+};
 
 /** `globalThis.expo`: Expo's own classes, and the native modules that the app uses. */
-export function makeExpo({ os, realm, time, app, requests, storage }: Parts) {
+export function makeExpo({ os, realm, time, app, requests, storage, turn }: Parts) {
   const classes = readFileSync(CORE, 'utf8').replace(/^export /gm, '');
   const { EventEmitter, NativeModule, SharedObject, SharedRef } = realm.evaluate(
     `(() => { ${classes}\nreturn { EventEmitter, NativeModule, SharedObject, SharedRef }; })()`,
@@ -194,7 +206,7 @@ export function makeExpo({ os, realm, time, app, requests, storage }: Parts) {
     ExpoNotificationPermissionsModule: permissions,
     ExpoTrackingTransparency: permissions,
     ExpoScreenOrientation: {
-      lockAsync: async () => {},
+      lockAsync: async (lock: number) => void time.plan(() => turn(LYING.includes(lock)), TURN),
       supportsOrientationLockAsync: async () => true,
       getOrientationAsync: async () => 1,
     },

@@ -23,6 +23,8 @@ type Parts = {
   mounted: () => void;
 };
 
+const INSETS = 'RNCSafeAreaProvider';
+
 export type Fabric = ReturnType<typeof makeFabric>;
 
 /** `nativeFabricUIManager`: the views of the phone, as a plain tree. */
@@ -103,12 +105,18 @@ export function makeFabric({ realm, os, screen, insets, time, later, keyboard, h
       if (!node.family.isMet) meet(node);
     }
   }
+  const tellInsets = (node: Node) => send(node, 'topInsetsChange', { insets, frame: { x: 0, y: 0, ...screen } });
+  /** The screen has another shape. */
+  function turned() {
+    root = { ...root, props: { ...screen } };
+    lay();
+    for (const node of nodes.values()) if (node.family.name === INSETS) tellInsets(node);
+  }
   /** What some views tell as soon as they are there. */
   function meet(node: Node) {
     const { family, props } = node;
     family.isMet = true;
-    if (family.name === 'RNCSafeAreaProvider')
-      send(node, 'topInsetsChange', { insets, frame: { x: 0, y: 0, ...screen } });
+    if (family.name === INSETS) tellInsets(node);
     if (family.name === 'RCTModalHostView') send(node, 'topShow', {});
     if (family.name === PAGER) {
       family.animated = { overflow: 'hidden' };
@@ -259,6 +267,7 @@ export function makeFabric({ realm, os, screen, insets, time, later, keyboard, h
     focus,
     scrollTo,
     pull,
+    turned,
     focused: () => focused && nodes.get(focused.family.tag),
     root: () => root,
   };

@@ -1,10 +1,13 @@
-import type { Node, OS } from './nodes.ts';
+import type { Node, OS, Props } from './nodes.ts';
+import type { Any } from './realm.ts';
 import type { Time } from './time.ts';
 
+type Source = { uri: string; width?: number; height?: number };
 type Send = (node: Node, type: string, payload: object) => void;
 
 /** Pictures and web pages: asked for at their address, so that the scripts hear how it went. Pages don't run. */
 export function makeLoads(os: OS, send: Send, time: Time) {
+  const inMemory = new Set<string>();
   const asked: ((may: boolean) => void)[] = [];
   /** The scripts have decided whether a page may load. */
   const decide = (may: boolean, lock: number) => asked[lock]?.(may);
@@ -16,12 +19,20 @@ export function makeLoads(os: OS, send: Send, time: Time) {
     return answer?.status ?? -1;
   }
 
-  async function picture(node: Node, { uri, width = 1, height = 1 }: { uri: string; width?: number; height?: number }) {
+  async function picture(node: Node, { uri, width = 1, height = 1 }: Source) {
     send(node, 'topLoadStart', {});
     const status = await statusOf(uri);
-    if (status === 200) send(node, 'topLoad', { source: { uri, width, height } });
-    else send(node, 'topError', { error: `${uri}: ${status}` });
+    if (status === 200) {
+      inMemory.add(uri);
+      send(node, 'topLoad', { source: { uri, width, height } });
+    } else send(node, 'topError', { error: `${uri}: ${status}` });
     send(node, 'topLoadEnd', {});
+  }
+  /** A picture within a drawing keeps its failure to itself, and on Android also that it was in memory: see ImageView.java. */
+  async function drawnPicture(node: Node, { uri, width = 1, height = 1 }: Source) {
+    if ((os === 'android' && inMemory.has(uri)) || (await statusOf(uri)) !== 200) return;
+    inMemory.add(uri);
+    send(node, 'topLoad', { source: { uri, width, height } });
   }
 
   async function page(node: Node, { uri, baseUrl = 'about:blank' }: { uri?: string; baseUrl?: string }) {
@@ -46,14 +57,18 @@ export function makeLoads(os: OS, send: Send, time: Time) {
     if (os === 'android') tell('topLoadingStart');
   }
 
+  const SOURCES: Record<string, (props: Props) => [Any, (node: Node, from: Any) => Promise<void>]> = {
+    RNCWebView: ({ newSource }) => [newSource, page],
+    RCTImageView: ({ source, src }) => [(source ?? src)?.[0], picture],
+    RNSVGImage: ({ src }) => [src, drawnPicture],
+  };
   function load(node: Node) {
     const { family, props } = node;
-    const isPage = family.name === 'RNCWebView';
-    const from = isPage ? props.newSource : family.name === 'RCTImageView' && (props.source ?? props.src)?.[0];
+    const [from, ask] = SOURCES[family.name]?.(props) ?? [];
     const text = from && JSON.stringify(from);
-    if (!text || family.loaded === text) return;
+    if (!ask || !text || family.loaded === text) return;
     family.loaded = text;
-    void (isPage ? page(node, from) : picture(node, from));
+    void ask(node, from);
   }
   return { load, decide };
 }

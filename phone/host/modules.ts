@@ -41,11 +41,21 @@ const picker = {
   dismiss: async () => true,
 };
 
+type Size = { width: number; height: number };
+
+/** What scripts are told of the screen. */
+export function dimensionsOf(os: OS, { width, height }: Size) {
+  const pixels = { width, height, scale: 3, fontScale: 1, densityDpi: 480 };
+  const physical = { ...pixels, width: width * 3, height: height * 3 };
+  if (os === 'ios') return { window: pixels, screen: pixels };
+  return { windowPhysicalPixels: physical, screenPhysicalPixels: physical };
+}
+
 type Parts = {
   os: OS;
   realm: Realm;
   time: Time;
-  screen: { width: number; height: number };
+  screen: Size;
   insets: object;
   fabric: Fabric;
   later: (run: () => void) => void;
@@ -67,8 +77,6 @@ export function makeModules(parts: Parts) {
   const answer = (told: Told, ...values: unknown[]) => later(() => told(...values.map(realm.own)));
   const [major, minor, patch] = reactNative.version.split('.').map(Number);
   const reactNativeVersion = { major, minor, patch, prerelease: null };
-  const pixels = { ...screen, scale: 3, fontScale: 1, densityDpi: 480 };
-  const physical = { ...pixels, width: screen.width * 3, height: screen.height * 3 };
   const links = {
     getInitialURL: async () => parts.link,
     canOpenURL: async () => true,
@@ -98,10 +106,6 @@ export function makeModules(parts: Parts) {
       isMacCatalyst: false,
     },
   };
-  const dimensions = {
-    android: { windowPhysicalPixels: physical, screenPhysicalPixels: physical },
-    ios: { window: pixels, screen: pixels },
-  };
 
   /** On an iPhone the path is a bare one. */
   const cropped = async ({ includeBase64 }: { includeBase64?: boolean }) => ({
@@ -116,7 +120,7 @@ export function makeModules(parts: Parts) {
   const no = (told: Told) => answer(told, false);
   const known: Table = {
     PlatformConstants: { getConstants: () => ({ isTesting: false, reactNativeVersion, ...platforms[os] }) },
-    DeviceInfo: { getConstants: () => ({ Dimensions: dimensions[os], isEdgeToEdge: true }) },
+    DeviceInfo: { getConstants: () => ({ Dimensions: dimensionsOf(os, screen), isEdgeToEdge: true }) },
     IntentAndroid: links,
     LinkingManager: links,
     DialogManagerAndroid: {

@@ -51,9 +51,10 @@ const partsOf = (text: string, type: Type, room: number) =>
     widthOf(part.trimEnd(), type) > room ? Array.from(part) : [part],
   );
 
-/** The lines of a text that may be so wide. */
+/** The lines of a text that may be so wide. A paragraph has one line height, whatever stands in it: that of its beginning. */
 export function linesOf(pieces: Piece[], room = Number.POSITIVE_INFINITY) {
   let line: Line = { runs: [], width: 0, height: 0 };
+  let first: Type | undefined;
   const lines = [line];
   const end = (type: Type) => {
     line = { runs: [], width: 0, height: heightOf(type) };
@@ -61,8 +62,10 @@ export function linesOf(pieces: Piece[], room = Number.POSITIVE_INFINITY) {
   };
   for (const piece of pieces)
     for (const part of partsOf(transformed(piece), piece, room)) {
+      first ??= piece;
       if (part === '\n') {
         end(piece);
+        first = undefined;
         continue;
       }
       const written = widthOf(part.trimEnd(), piece);
@@ -72,7 +75,7 @@ export function linesOf(pieces: Piece[], room = Number.POSITIVE_INFINITY) {
       if (last?.type === piece) Object.assign(last, { text: last.text + part, width: last.width + width });
       else line.runs.push({ text: part, type: piece, width });
       line.width += width;
-      line.height = Math.max(line.height, heightOf(piece));
+      line.height = first.lineHeight ?? Math.max(line.height, heightOf(piece));
     }
   // Where a line breaks, the space takes no room.
   for (const one of lines.slice(0, -1)) {
