@@ -12,7 +12,7 @@ import { run } from '../scripts/plain.ts';
 import { webBuild } from '../scripts/webBuild.ts';
 import { startService } from '../service/index.ts';
 import type { LoginResponse } from '../src/constants/records.ts';
-import { PHONE_VIEW, shoot } from './browser.ts';
+import { PHONE_VIEW, shoot, viewOf } from './browser.ts';
 import type { OS } from './host/nodes.ts';
 import { startPhone } from './phone.ts';
 import { signedIn } from './signedIn.ts';
@@ -21,6 +21,7 @@ const FOLDER = 'dist/look';
 /** Long enough for what comes by itself: a sheet, a picture, the end of a fade; on the phones also for the splash. */
 const REST = 2000;
 const PHONE_REST = 5000;
+const SIDEWAYS = { width: PHONE_VIEW.viewport.height, height: PHONE_VIEW.viewport.width };
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
@@ -60,8 +61,9 @@ async function onPhone(os: OS, place: Place) {
   await phone.pass(PHONE_REST);
   const errors = phone.errors.map(({ message }) => message);
   if (fault || errors.length) console.log(`${os}: ${[fault, ...errors].filter(Boolean).join('\n')}`);
-  await shoot(phone.page(), `${FOLDER}/${os}.png`, browser);
+  await shoot(phone.page(), `${FOLDER}/${os}.png`, browser, viewOf(phone));
   phone.stop();
+  return phone.screen;
 }
 
 const find = (page: Page, text: string) =>
@@ -89,6 +91,11 @@ async function inBrowser({ url, browser }: Place) {
     console.log(`browser: ${(error as Error).message}`);
   }
   await page.waitForTimeout(REST);
+  if (await page.locator('.landscape').count()) {
+    await page.setViewportSize(SIDEWAYS);
+    await page.evaluate(() => window.device?.insets({ left: 47, right: 47, bottom: 21 }));
+    await page.waitForTimeout(REST);
+  }
   await page.screenshot({ path: `${FOLDER}/browser.png` });
 }
 
@@ -96,21 +103,30 @@ run(async () => {
   mkdirSync(FOLDER, { recursive: true });
   const web = await webBuild(console.log);
   await phoneBuild(console.log);
-  const [service, browser] = await Promise.all([
-    startService({ port: 0, now: NOON, web }),
-    chromium.launch({ executablePath: findBrowser() }),
+  const browser = await chromium.launch({ executablePath: findBrowser() });
+  /** Each has a service of its own: a sheet that one opens is begun. */
+  const at = async <Seen>(visit: (place: Place) => Promise<Seen>) => {
+    const service = await startService({ port: 0, now: NOON, web });
+    const seen = await visit({ url: service.url, browser });
+    await service.stop();
+    return seen;
+  };
+  const [{ width, height }] = await Promise.all([
+    at((place) => onPhone('android', place)),
+    at((place) => onPhone('ios', place)),
+    at(inBrowser),
   ]);
-  const place = { url: service.url, browser };
-  await Promise.all([onPhone('android', place), onPhone('ios', place), inBrowser(place)]);
 
   const names = ['android', 'ios', 'browser'];
   const pictures = names.map(
-    (name) => `<figure><img src="${name}.png" width="390"><figcaption>${name}</figcaption></figure>`,
+    (name) => `<figure><img src="${name}.png" width="${width}"><figcaption>${name}</figcaption></figure>`,
   );
   const style =
-    'figure{margin:0 6px;font:14px sans-serif;text-align:center} body{display:flex;margin:0;background:#ccc}';
-  const size = { ...PHONE_VIEW, viewport: { width: 3 * 402, height: 866 }, deviceScaleFactor: 1.5 };
+    'figure{margin:0 6px;font:14px sans-serif;text-align:center} body{display:flex;flex-wrap:wrap;margin:0;background:#ccc}';
+  const [across, down] = width > height ? [1, 3] : [3, 1];
+  const viewport = { width: across * (width + 12), height: down * (height + 22) };
+  const size = { ...PHONE_VIEW, viewport, deviceScaleFactor: 1.5 };
   await shoot(`<style>${style}</style>${pictures.join('')}`, `${FOLDER}/all.png`, browser, size);
   console.log(resolve(FOLDER, 'all.png'));
-  await Promise.all([browser.close(), service.stop()]);
+  await browser.close();
 });

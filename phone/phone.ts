@@ -13,10 +13,10 @@ import { makeReanimated } from './host/reanimated.ts';
 import { makeTime } from './host/time.ts';
 import { makeWorklets } from './host/worklets.ts';
 
-/** The screen, and what the camera and the home bar take of it; then on the phone's side. */
+/** The screen, and what the camera and the home bar take of it; and the same on the phone's side, where Android's bar stays at the end. */
 const STANDING = { screen: { width: 390, height: 844 }, insets: { top: 47, right: 0, bottom: 34, left: 0 } };
 const LYING = {
-  android: { screen: { width: 844, height: 390 }, insets: { top: 0, right: 0, bottom: 34, left: 47 } },
+  android: { screen: { width: 844, height: 390 }, insets: { top: 0, right: 34, bottom: 0, left: 47 } },
   ios: { screen: { width: 844, height: 390 }, insets: { top: 0, right: 47, bottom: 21, left: 47 } },
 };
 const KEYBOARD = 300;
