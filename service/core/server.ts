@@ -1,7 +1,6 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { Child, Parent } from '../families/types.ts';
-import { isWanted } from '../paths.ts';
 import { Answer, Refusal } from './answers.ts';
 import { readable, readBody } from './body.ts';
 import type { Call, Endpoint, Fields, Query } from './endpoint.ts';
@@ -41,9 +40,7 @@ export async function answer(
     at: memory.clock.now(),
     headers: request.headers,
     body: readable(body),
-    suspect: asked.path.startsWith('/api/')
-      ? suspects(memory, request, body, Boolean(found) || isWanted(asked.method, asked.path))
-      : [],
+    suspect: asked.path.startsWith('/api/') ? suspects(memory, request, body, Boolean(found)) : [],
   });
   const cut = () => {
     entry.status = 0;

@@ -61,6 +61,7 @@ export const people = [
       return childrenOf(data, parent.id).map((child) => childRecord(data, child));
     },
     'GET /students/{st}/': recordOf,
+    'GET /students/{st}/courses': ({ child }) => child.enrolled_courses ?? [],
     'POST /students/': (call: Call<NewChild & { parent_id?: string }>) => {
       onlyOwn(call.parent, call.body.parent_id);
       return addChild(call, call.body);

@@ -30,27 +30,25 @@ export const practiceOf = ({ data, child, now }: Child): Practice => {
 };
 
 /** The task, of whichever child of the family it is. */
-function taskOf(call: Call): { practice: Practice; index: number; child: Call['child'] } {
+function taskOf(call: Call) {
   const { data, parent, now, params } = call;
   for (const child of Object.values(data.students)) {
     if (child.parent_id !== parent.id) continue;
     const practice = practiceOf({ data, child, now });
     const index = practice.session.tasks.findIndex(({ id }) => id === params.task);
-    if (index >= 0) return { practice, index, child };
+    const task = practice.session.tasks[index];
+    if (task) return { practice, index, task, child };
   }
   throw new Refusal(404, 'No such task');
 }
 
 const start = (call: Call) => {
-  const { practice, index } = taskOf(call);
-  const task = practice.session.tasks[index];
-  return task && { layout_type: task.layout_type, time_alloted: 120, questions: questionsOf(task) };
+  const { task } = taskOf(call);
+  return { layout_type: task.layout_type, time_alloted: 120, questions: questionsOf(task) };
 };
 
 function submit(call: Call<{ attempt_data?: { responses?: unknown } }>) {
-  const { practice, index, child } = taskOf(call as Call);
-  const task = practice.session.tasks[index];
-  if (!task) throw new Refusal(404, 'No such task');
+  const { practice, index, task, child } = taskOf(call as Call);
   const responses = call.body.attempt_data?.responses;
   const results = resultsOf(index, questionsOf(task), responses);
   Object.assign(task, results, { responses, submitted_on_ts: Math.floor(call.now / 1000) });
@@ -105,6 +103,7 @@ const streak = (call: Call) => {
 };
 
 export const practice = main({
+  'GET /student-tasks/{task}/': (call) => taskOf(call).task,
   'PATCH /student-tasks/{task}/': byAction({ start, submit }),
   'GET /students/{st}/feed/': feed,
   'PATCH /students/{st}/feed/': byAction({ request_a_demo: () => undefined }),

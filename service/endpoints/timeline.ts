@@ -109,18 +109,21 @@ const QUESTIONS: Record<string, { stimulus: string; options: string[] }> = {
   },
 };
 
+const question = (reference: unknown) => ({
+  type: 'mcq',
+  ...(QUESTIONS[String(reference)] ?? QUESTIONS[PUZZLES[0][0]]),
+});
+
 export const timelines = [
   ...trelV22({ 'GET /user-timeline/{enr}/': timeline }),
   ...trel({
     'GET /students/{enr}/disciplines/': ({ now, child }) => (child.enrolled_in_intel ? dueSheets(todayAt(now)) : []),
+    'GET /curriculum/learnosity-items/': ({ query }) => question(query.learnosity_reference),
     'GET /students/{st}/question-signed-key/': ({ child }) => ({
       signed_request: { security: { user_id: child.id }, signature: 'abc' },
     }),
   }),
   ...trelV1({
-    'GET /curriculum/learnosity-widgets/': ({ query }) => {
-      const question = QUESTIONS[String(query.item_reference)] ?? QUESTIONS[PUZZLES[0][0]];
-      return { data: [{ data: { type: 'mcq', ...question } }] };
-    },
+    'GET /curriculum/learnosity-widgets/': ({ query }) => ({ data: [{ data: question(query.item_reference) }] }),
   }),
 ];

@@ -5,7 +5,6 @@ import { withContentContainer } from '../../components/withContentContainer';
 import * as ROUTES from '../../routes';
 import type { RouteRecord } from '../../routes/define';
 import type { ScreenProps } from '../../routes/props';
-import { placeholderFor } from '../../screens/placeholder';
 
 export { ChatLine } from '../chat-line/ChatLine';
 export { galleryPage } from './galleryPage';
@@ -16,10 +15,7 @@ type Routes = Omit<typeof ROUTES, 'MAIN_STACK' | 'ONBOARDING_SCREEN' | 'PRACTICE
   /** An enrolled child's learn tab is another screen than that of a child who only looks around. */
   ENROLLED_LEARN_SCREEN: typeof ROUTES.LEARN_SCREEN;
 };
-type Screens = { [Name in keyof Routes]: null | (() => FunctionComponent<ScreenProps<Routes[Name]>>) };
-
-/** For a route whose screen isn't built yet; `npm run placeholders` lists them. */
-export const placeholder = null;
+type Screens = { [Name in keyof Routes]: () => FunctionComponent<ScreenProps<Routes[Name]>> };
 
 /** The screen of each route; `require` runs its code when it is first opened. */
 export const SCREENS: Screens = {
@@ -446,7 +442,7 @@ const made = new Map<keyof Routes, Screen>();
 
 /** Always the same component for a route: a new one would start afresh. */
 export function screenOf(route: RouteRecord, name = namesOf.get(route) as keyof Routes): Screen {
-  const screen = made.get(name) ?? wrapped(SCREENS[name]?.() ?? placeholderFor(route), route);
+  const screen = made.get(name) ?? wrapped(SCREENS[name](), route);
   made.set(name, screen);
   return screen;
 }

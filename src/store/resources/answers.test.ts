@@ -1,12 +1,9 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { find } from '../../../service/core/server.ts';
-import { endpoints } from '../../../service/endpoints/index.ts';
 import type { ResourceRecord } from '../requests/records';
 import { startStore } from '../testStore';
 import { table } from './addresses.fixture';
 
 const reads = table.filter(([, , sent]) => sent.startsWith('GET '));
-const answered = reads.filter(([, , sent]) => find(endpoints, 'GET', sent.split(/[ ?]/)[1] ?? ''));
 
 let world: Awaited<ReturnType<typeof startStore>>;
 let ask: (name: string, given: unknown[]) => Promise<ResourceRecord>;
@@ -25,7 +22,7 @@ afterAll(() => world.service.stop());
 
 const withoutNulls = (value: unknown) => JSON.parse(JSON.stringify(value, (_, one) => one ?? undefined));
 
-test.each(answered)('%s takes all that the service sends', async (name, given) => {
+test.each(reads)('%s takes all that the service sends', async (name, given) => {
   const heard = vi.spyOn(Response.prototype, 'text');
   const { data } = await ask(name, given);
   const answer = JSON.parse((await heard.mock.results[0]?.value) ?? '');
