@@ -2,6 +2,7 @@ import type PubNub from 'pubnub';
 import { appState } from '../../device/appState';
 import type { AppStore } from '../../store/createStore';
 import { networkConnected, networkDisconnected } from '../../store/slices/chat/actions';
+import { whenBack } from '../../store/slices/chat/whenBack';
 
 const BROKEN = ['PNConnectionErrorCategory', 'PNDisconnectedUnexpectedlyCategory'];
 /** The service has answered, but doesn't let the client listen. */
@@ -12,10 +13,8 @@ const PAUSE_AFTER_REFUSAL = 30_000;
  * The client stops listening for good when the network goes. It begins again, where it stopped, when the service can be
  * reached: whoever asks for the time while the line is down says so in the store.
  */
-export function keepListening(client: PubNub, { dispatch, getState, subscribe }: AppStore) {
-  const isConnected = () => getState().connection.pubnubConnected;
+export function keepListening(client: PubNub, store: AppStore) {
   let isBroken = false;
-  let wasConnected = isConnected();
   let timer: ReturnType<typeof setTimeout> | undefined;
   const listenAgain = () => client.reconnect();
 
@@ -23,13 +22,13 @@ export function keepListening(client: PubNub, { dispatch, getState, subscribe }:
     status({ category, error }: { category: string; error?: unknown }) {
       if (category === 'PNConnectedCategory') {
         isBroken = false;
-        if (!isConnected()) dispatch(networkConnected());
+        if (!store.getState().connection.pubnubConnected) store.dispatch(networkConnected());
       }
       if (!BROKEN.includes(category)) return;
       isBroken = true;
       clearTimeout(timer);
       if (REFUSED.includes(String(error))) timer = setTimeout(listenAgain, PAUSE_AFTER_REFUSAL);
-      else dispatch(networkDisconnected());
+      else store.dispatch(networkDisconnected());
     },
   };
   client.addListener(listener);
@@ -37,11 +36,7 @@ export function keepListening(client: PubNub, { dispatch, getState, subscribe }:
   const ends = [
     () => client.removeListener(listener),
     () => clearTimeout(timer),
-    subscribe(() => {
-      const isBack = isConnected() && !wasConnected;
-      wasConnected = isConnected();
-      if (isBack && isBroken) listenAgain();
-    }),
+    whenBack(store, () => void (isBroken && listenAgain())),
     // In the background a phone cuts the line without a word.
     appState.subscribe((state) => {
       if (state !== 'active') return;

@@ -9,13 +9,17 @@ import { compareTokens, type TimeToken, tokenAfter } from '../../../utils/chat/t
 import { pubnubEvents } from '../../../utils/chat/vocabulary';
 import { fetchPage } from './pages';
 
-/** What a chat works with. */
-export type Line = { client: PubNub; store: Pick<AppStore, 'getState' | 'dispatch' | 'subscribe'>; channel: string };
+/** What an open chat works with. */
+export type OpenChat = {
+  client: PubNub;
+  store: Pick<AppStore, 'getState' | 'dispatch' | 'subscribe'>;
+  channel: string;
+};
 
 const oldestOf = (messages: readonly ChatMessage[]) => messages.find(({ uuid }) => uuid !== undefined)?.timetoken;
 
 /** Fetches what the phone lacks of a chat: one request at a time, and again what the network swallowed. */
-export function makeHistory({ client, store, channel }: Line) {
+export function makeHistory({ client, store, channel }: OpenChat) {
   const chat = () => store.getState().chats[channel];
   const due = new Set<'newer' | 'older'>();
   let isBusy = false;

@@ -1,12 +1,13 @@
 import { appState } from '../../../device/appState';
-import { type Line, makeHistory } from './history';
+import { whenBack } from '../../../store/slices/chat/whenBack';
+import { makeHistory, type OpenChat } from './history';
 import { makeReceipts } from './receipts';
 
 /** Keeps an open chat complete, and its ticks and counts in step with it, until it is closed. */
-export function openChat(line: Line) {
-  const { client, store, channel } = line;
-  const history = makeHistory(line);
-  const receipts = makeReceipts(line);
+export function openChat(chat: OpenChat) {
+  const { client, store, channel } = chat;
+  const history = makeHistory(chat);
+  const receipts = makeReceipts(chat);
   let isClosed = false;
 
   const fetchMissed = () =>
@@ -27,13 +28,8 @@ export function openChat(line: Line) {
     const { chats, chatTokens, unreadMsgCount } = store.getState();
     return [chats[channel]?.messages, chatTokens[channel], unreadMsgCount[channel]];
   };
-  let { pubnubConnected: wasConnected } = store.getState().connection;
   let last = shown();
   const follow = () => {
-    const { pubnubConnected } = store.getState().connection;
-    const isBack = pubnubConnected && !wasConnected;
-    wasConnected = pubnubConnected;
-    if (isBack) fetchMissed();
     const now = shown();
     if (now.every((value, i) => value === last[i])) return;
     last = now;
@@ -45,7 +41,12 @@ export function openChat(line: Line) {
     status: ({ category }: { category: string }) => void (category === 'PNConnectedCategory' && fetchMissed()),
   };
   client.addListener(listener);
-  const ends = [store.subscribe(follow), appState.subscribe(look), () => client.removeListener(listener)];
+  const ends = [
+    whenBack(store, fetchMissed),
+    store.subscribe(follow),
+    appState.subscribe(look),
+    () => client.removeListener(listener),
+  ];
   // The chat is drawn first: what follows tells all that listens to the store.
   const start = setTimeout(() => {
     look();

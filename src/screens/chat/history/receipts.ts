@@ -11,10 +11,10 @@ import { failureOf } from '../../../utils/chat/failure';
 import { getTimeTokens, getUnreadTeacherMsgTT } from '../../../utils/chat/receipts';
 import { tokenNow } from '../../../utils/chat/timeTokens';
 import { pubnubEvents } from '../../../utils/chat/vocabulary';
-import type { Line } from './history';
+import type { OpenChat } from './history';
 
 /** What follows from the messages that the parent looks at. */
-export function makeReceipts({ client, store, channel }: Line) {
+export function makeReceipts({ client, store, channel }: OpenChat) {
   const { teacherId, parentId } = sidesOf(channel);
   const messages = () => store.getState().chats[channel]?.messages ?? [];
   let sending = '';

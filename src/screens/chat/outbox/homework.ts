@@ -10,8 +10,8 @@ import type { WaitingHomework } from '../../../store/slices/chat/chats';
 import { failureOf } from '../../../utils/chat/failure';
 import { MSG_TYPES } from '../../../utils/chat/messages';
 import { pubnubEvents } from '../../../utils/chat/vocabulary';
-import type { Line } from './ChatOutbox';
 import { asSent, findSent, markOf } from './findSent';
+import type { Line } from './outbox';
 
 const NOT_FOUND = 404;
 

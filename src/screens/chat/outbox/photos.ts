@@ -7,8 +7,8 @@ import type { RetryEntry } from '../../../store/slices/chat/retryMsg';
 import { failureOf } from '../../../utils/chat/failure';
 import { MSG_TYPES } from '../../../utils/chat/messages';
 import { chatEvents } from '../../../utils/chat/vocabulary';
-import type { Line } from './ChatOutbox';
 import { asSent, findSent, markOf } from './findSent';
+import type { Line } from './outbox';
 
 type Uploaded = { id: string; name: string };
 

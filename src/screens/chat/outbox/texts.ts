@@ -4,9 +4,9 @@ import { show } from '../../../store/slices/snack';
 import { failureOf } from '../../../utils/chat/failure';
 import { MSG_TYPES } from '../../../utils/chat/messages';
 import type { ChatPushPayload } from '../../../utils/chat/pushPayload';
-import type { Line } from './ChatOutbox';
 import { arrived, refused, type Sending, swallowed } from './drafts';
 import { asSent, findSent, markOf } from './findSent';
+import type { Line } from './outbox';
 
 type Options = Pick<Line, 'client' | 'store'> & { channel: string; pushFields: ChatPushPayload };
 

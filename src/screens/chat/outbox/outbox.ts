@@ -1,0 +1,98 @@
+import type PubNub from 'pubnub';
+import { appState } from '../../../device/appState';
+import type { AppStore } from '../../../store/createStore';
+import { networkConnected, retryMsg } from '../../../store/slices/chat/actions';
+import { whenBack } from '../../../store/slices/chat/whenBack';
+import { getChannelList, sidesOf } from '../../../utils/chat/channels';
+import { MSG_TYPES } from '../../../utils/chat/messages';
+import { type ChatPushPayload, getPushPayload } from '../../../utils/chat/pushPayload';
+import { getTeacher } from '../../../utils/chat/teachers';
+import { getEnrolledStudents } from '../../../utils/students';
+import { listed } from '../../../utils/words';
+import { restore, takeSwallowed } from './drafts';
+import { makeHomeworkSender } from './homework';
+import { makePhotoSender } from './photos';
+import { sendText } from './texts';
+
+export type Line = {
+  client: PubNub;
+  store: Pick<AppStore, 'getState' | 'dispatch' | 'subscribe'>;
+  /** What a message takes along, so that the teacher's phone tells of it. */
+  pushFields: (channel: string, kind?: 'HW') => ChatPushPayload;
+};
+
+const EVERY_SECOND = 1000;
+
+/** Brings texts, photos and homework to the teacher, whatever the parent does meanwhile, and finds the line again. */
+export function openOutbox({ client, store }: Omit<Line, 'pushFields'>) {
+  const students = () => getEnrolledStudents(store.getState().auth.students);
+  const channels = () => [...new Set(getChannelList(students()))];
+  const pushFields: Line['pushFields'] = (channel, kind) => {
+    const { teacherId, parentId } = sidesOf(channel);
+    return getPushPayload(listed(getTeacher(students(), teacherId)?.studentNames ?? []), parentId, kind);
+  };
+  const line = { client, store, pushFields };
+  const photos = makePhotoSender(line);
+  const homework = makeHomeworkSender(line);
+
+  /** What an earlier run of the app had begun to send. */
+  function queueLeftOver() {
+    const { chats, retryMsg: queued } = store.getState();
+    for (const channel of channels()) {
+      const text = chats[channel]?.text;
+      if (text) restore(channel, text);
+      for (const { message, timetoken } of chats[channel]?.messages ?? []) {
+        const { uri, name = '', mimeType = '', id } = message.file ?? {};
+        const isWaiting = message.type === MSG_TYPES.PLACEHOLDER_IMAGE && uri && id === undefined;
+        if (!isWaiting || queued.some((entry) => entry.uri === uri)) continue;
+        photos.mayHaveArrived(uri);
+        store.dispatch(retryMsg({ channel, uri, name, mimeType, timetoken }));
+      }
+    }
+  }
+
+  let last: unknown[] = [];
+  function work() {
+    const { connection, retryMsg: queued, chats } = store.getState();
+    const now = [connection.pubnubConnected, queued, chats];
+    if (now.every((part, i) => part === last[i])) return;
+    last = now;
+    if (!connection.pubnubConnected) return;
+    for (const channel of channels()) {
+      const text = takeSwallowed(channel);
+      if (text) sendText({ client, store, channel, pushFields: pushFields(channel) }, text);
+    }
+    for (const entry of queued) photos.send(entry);
+    homework.work(channels());
+  }
+
+  const look = () => {
+    const { pubnubConnected } = store.getState().connection;
+    if (pubnubConnected || appState.current() === 'background' || !channels().length) return;
+    client.time().then(
+      () => {
+        // Of several that were on their way, the first has said so.
+        if (!store.getState().connection.pubnubConnected) store.dispatch(networkConnected());
+      },
+      () => {},
+    );
+  };
+  const timer = setInterval(look, EVERY_SECOND);
+  const ends = [
+    // Before `work`, which sends it.
+    whenBack(store, homework.again),
+    store.subscribe(work),
+    // Nobody sees homework that the chat has refused: it is tried again at each visit.
+    appState.subscribe((state) => {
+      if (state !== 'active') return;
+      homework.again();
+      homework.work(channels());
+    }),
+  ];
+  queueLeftOver();
+  work();
+  return () => {
+    clearInterval(timer);
+    for (const end of ends) end();
+  };
+}
