@@ -22,5 +22,5 @@ export const getTeacherSpecificPlusStudents = <T extends { enrolled_courses?: re
     enrolled_courses?.some((course) => course.enrollment_type === 'PLUS' && sameId(course.teacher?.id, teacherId)),
   );
 
-/** The first name, as far as one can tell. */
-export const getShortName = (name?: string | null): string => name?.split(' ')[0] ?? '';
+/** The first name, as far as one can tell. Some names begin with a blank. */
+export const getShortName = (name?: string | null): string => name?.trim().split(' ')[0] ?? '';

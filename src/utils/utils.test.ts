@@ -6,7 +6,7 @@ import { fitsPayload, getEncrpytedPayload } from './encryption';
 import { arrToObj } from './lists';
 import { formatNumber, getCompactIntegerValue, latinDigits, numFormatter } from './numbers';
 import { getCampaignCoverAvailability, nationalNumber, validateMobile } from './phone';
-import { findActiveStudent, getTeacherSpecificPlusStudents } from './students';
+import { findActiveStudent, getShortName, getTeacherSpecificPlusStudents } from './students';
 
 test.each([
   [getCompactIntegerValue, 999, 999],
@@ -137,3 +137,9 @@ test('an action that fits is encrypted into one block', async () => {
   expect(await getEncrpytedPayload(fits as object)).toMatch(/^[A-Za-z0-9+/]{342}==$/);
   await expect(getEncrpytedPayload(tooLong as object)).rejects.toThrow();
 });
+
+test.each([
+  ['Asha Rao Menon', 'Asha'],
+  [' Asha Rao', 'Asha'],
+  [undefined, ''],
+])('"%s" is called "%s"', (name, short) => expect(getShortName(name)).toBe(short));

@@ -6,12 +6,13 @@ import fan from '../../lottie/packaged/project-fan.lottie.json';
 import type { AchievementOf } from '../../routes/params';
 import { COLORS } from '../../theme/colors';
 import { useTheme } from '../../theme/useTheme';
+import { getShortName } from '../../utils/students';
 import { Corner } from './comps/Corner';
 import { Description } from './comps/texts';
 import { ProjectBadge, ProjectCardBadge, ProjectCardTop, ProjectMark } from './drawings';
 import { ShareCard } from './stage/ShareCard';
 import { StagedPage } from './stage/StagedPage';
-import { describe, firstName } from './texts';
+import { describe } from './texts';
 
 type Props = { data: AchievementOf<'PROJECT_CREATED'> };
 
@@ -20,7 +21,7 @@ function useTexts({ chapterName, worksheetDescription }: Props['data']) {
   return {
     headline: (
       <Text role="heading" size="medium" weight="bold" align="center" color={COLORS.SUN}>
-        {`${firstName(name)} created a new project!`}
+        {`${getShortName(name)} created a new project!`}
       </Text>
     ),
     description: <Description pieces={describe(worksheetDescription, '{project_name}', chapterName, name)} />,

@@ -6,13 +6,13 @@ import fan from '../../lottie/packaged/chapter-fan.lottie.json';
 import type { AchievementOf } from '../../routes/params';
 import { COLORS } from '../../theme/colors';
 import { useTheme } from '../../theme/useTheme';
+import { getShortName } from '../../utils/students';
 import { Corner } from './comps/Corner';
 import { Headline } from './comps/texts';
 import { ChapterBadge, ChapterCardBadge, ChapterCardTop, ChapterMark } from './drawings';
 import { Rising } from './stage/motion';
 import { ShareCard } from './stage/ShareCard';
 import { StagedPage } from './stage/StagedPage';
-import { firstName } from './texts';
 
 type Props = { data: AchievementOf<'CHAPTER'> };
 
@@ -29,7 +29,7 @@ function useTexts({ subject, chapterName }: Props['data']) {
     ),
     line: (
       <Text weight="bold" align="center" color={COLORS.GRAY}>
-        {`${firstName(name)} has now mastered:`}
+        {`${getShortName(name)} has now mastered:`}
       </Text>
     ),
   };

@@ -2,8 +2,6 @@ import { getShortName } from '../../utils/students';
 
 export type Piece = { text: string; isName?: boolean };
 
-export const firstName = (name?: string | null) => getShortName(name?.trim());
-
 /**
  * The service's text, with the child's first name in its first place, and what was achieved in each of its own. A name
  * may hold anything: what it says is never looked through for places.
@@ -14,6 +12,6 @@ export function describe(text = '', place: `{${string}}`, achieved = '', student
     if (piece === place) return { text: achieved, isName: true };
     if (piece !== '{student_name}' || isNamed) return { text: piece };
     isNamed = true;
-    return { text: firstName(student) };
+    return { text: getShortName(student) };
   });
 }

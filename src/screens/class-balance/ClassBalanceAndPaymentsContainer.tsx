@@ -3,6 +3,7 @@ import { SimpleScreen } from '../../components/screens/SimpleScreen';
 import type { StudentRecord } from '../../constants/records';
 import type { CLASS_BALANCE_AND_PAYMENTS_SCREEN } from '../../routes';
 import type { ScreenProps } from '../../routes/props';
+import { getShortName } from '../../utils/students';
 import { ClassBalanceAndPayments } from './ClassBalanceAndPayments';
 import { useClassBalanceDataHook } from './useClassBalanceDataHook';
 import { useClassBalanceHook } from './useClassBalanceHook';
@@ -22,7 +23,7 @@ function BalanceOf({ student }: { student: StudentRecord }) {
   const shown = useClassBalanceHook(data);
   return (
     <>
-      <AppBar title={student.name?.split(' ')[0]} />
+      <AppBar title={getShortName(student.name)} />
       <SimpleScreen
         resource={resource}
         onRefresh={data.fetchData}

@@ -90,7 +90,10 @@ export function readSummary(payload: string): Summary | null {
       return { sum: `${table} × ${factor}`, right: table * factor, said: String(a) };
     });
     return {
-      name: String(params.studentName ?? '').split(' ')[0] ?? '',
+      name:
+        String(params.studentName ?? '')
+          .trim()
+          .split(' ')[0] ?? '',
       tableOf: Number(params.tableOf),
       prevLevel: Number(params.prevLevel) || 1,
       nextLevel: Number(params.nextLevel) || 1,

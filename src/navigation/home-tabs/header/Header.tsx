@@ -8,9 +8,10 @@ import { StatusBar } from '../../../device/StatusBar';
 import { useOpenRoute } from '../../../hooks/openRoute';
 import { PROFILE_SWITCHER_MODAL, STREAK_OVERLAY_MODAL, WINS_SCREEN } from '../../../routes';
 import { useTheme } from '../../../theme/useTheme';
+import { getShortName } from '../../../utils/students';
 import { CoinsContainer } from './CoinsContainer';
 import { DataListener } from './DataListener';
-import { firstName, Student } from './Student';
+import { Student } from './Student';
 import { StreakContainer } from './streak/StreakContainer';
 
 type Props = {
@@ -50,7 +51,7 @@ export function Header({ routeName, student, theme, isWinsTab, closeModal }: Pro
         <View style={[styles.left, { width: 0.575 * CONTAINER_WIDTH }]}>
           <Pressable
             label="Student switcher"
-            aria-label={`${firstName(student)}, change child`}
+            aria-label={`${getShortName(student.name)}, change child`}
             alignSelf="flex-start"
             style={styles.switcher}
             onPress={switchChild}

@@ -6,12 +6,11 @@ import { svgPicture } from '../../../components/svgPicture';
 import type { StudentRecord } from '../../../constants/records';
 import { PLAY_SCREEN } from '../../../routes';
 import { useTheme } from '../../../theme/useTheme';
+import { getShortName } from '../../../utils/students';
 
 const SwitcherMark = svgPicture(10, 6, [
   { d: 'M1.1.3h7.8c.9 0 1.4 1.1.7 1.8L5.9 5.6c-.5.5-1.3.5-1.8 0L.4 2.1C-.3 1.4.2.3 1.1.3Z' },
 ]);
-
-export const firstName = ({ name }: Pick<StudentRecord, 'name'>) => (name ?? '').trim().split(' ')[0];
 
 type Props = {
   student: StudentRecord;
@@ -28,7 +27,7 @@ export function Student({ student, fontColor, routeName }: Props) {
     <View style={[styles.row, { gap: 0.5 * GUTTER }]}>
       <StudentAvatar student={student} size={2.5 * GUTTER} borderColor={border} />
       <Text size="medium" weight="bold" color={fontColor} numberOfLines={1} style={styles.name}>
-        {firstName(student)}
+        {getShortName(student.name)}
       </Text>
       <View>
         <SVGImage SVGComponent={SwitcherMark} height={0.375 * GUTTER} fill={fontColor} />

@@ -4,9 +4,9 @@ import { SVGImage } from '../../../components/SVGImage';
 import { useActiveStudent } from '../../../hooks/useActiveStudent';
 import type { AchievementOf } from '../../../routes/params';
 import { COLORS } from '../../../theme/colors';
+import { getShortName } from '../../../utils/students';
 import { GradientHelper } from '../share-out/gradients';
 import { CARD_SIDE } from '../stage/ShareCard';
-import { firstName } from '../texts';
 import { beltLook } from './BeltMap';
 import { Wearer } from './drawings';
 import { goalLine } from './goalLine';
@@ -34,7 +34,7 @@ export function BeltShareout({ data }: { data: AchievementOf<'BELT'> }) {
           </View>
         </View>
         <Gap height={18} />
-        <Text size="large" weight="bold" color={bdColor}>{`${firstName(name)} is a ${label} Belt!`}</Text>
+        <Text size="large" weight="bold" color={bdColor}>{`${getShortName(name)} is a ${label} Belt!`}</Text>
         <Text size="small" color={COLORS.TEXT_LIGHT}>
           {goalLine(data)}
         </Text>

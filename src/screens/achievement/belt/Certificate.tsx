@@ -5,9 +5,9 @@ import { useActiveStudent } from '../../../hooks/useActiveStudent';
 import type { AchievementOf } from '../../../routes/params';
 import { COLORS } from '../../../theme/colors';
 import { useTheme } from '../../../theme/useTheme';
+import { getShortName } from '../../../utils/students';
 import { GradientHelper } from '../share-out/gradients';
 import { Rising } from '../stage/motion';
-import { firstName } from '../texts';
 import { beltLook } from './BeltMap';
 import { goalLine } from './goalLine';
 import { Signed } from './Signed';
@@ -31,7 +31,7 @@ export function Certificate({ data }: Props) {
           color={beltLook(currentBelt).bdColor}
           gutter={GUTTER}
         >
-          {`Congrats! ${firstName(name)} is \n a ${currentBelt} Belt`}
+          {`Congrats! ${getShortName(name)} is \n a ${currentBelt} Belt`}
         </Text>
         <Text size="small" align="center" color={COLORS.TEXT_LIGHT} style={{ marginTop: GAP / 2 }}>
           {goalLine(data)}
