@@ -61,6 +61,7 @@ export function routesFor<ForChild extends boolean>(forChild: ForChild, exists: 
   const maker =
     (kind: Kind) =>
     <Params = undefined>(ROUTE: string, LABEL: string, { link, PATH, column }: Options<NoInfer<Params>> = {}) => {
+      if (ALL_ROUTES.some((other) => other.ROUTE === ROUTE)) throw new Error(`Two routes are called "${ROUTE}"`);
       const path = link?.path ?? PATH;
       const record: RouteRecord<Params, ForChild> = {
         ROUTE,

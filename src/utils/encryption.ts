@@ -8,6 +8,12 @@ const LONGEST = 190;
 export const fitsPayload = (action: object): boolean =>
   new TextEncoder().encode(JSON.stringify(action)).length <= LONGEST;
 
-/** The action as only the service can read it, for `{ encrypted_data, is_encrypted: true }`. */
+/** The action as only the service can read it. */
 export const getEncrpytedPayload = (action: object): Promise<string> =>
   rsaOaepSha256(PUBLIC_KEY, JSON.stringify(action));
+
+/** Makes the body of a request from it. */
+export const encrypted = (action: object) => async () => ({
+  encrypted_data: await getEncrpytedPayload(action),
+  is_encrypted: true,
+});

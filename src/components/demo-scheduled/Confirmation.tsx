@@ -13,7 +13,8 @@ type Props = { activeProduct: StudentProduct; teacherFirstName: string; genderPr
 /** First whether the family will be there, then the calendar, then nothing more. */
 export function Confirmation({ activeProduct, teacherFirstName, genderPronoun }: Props) {
   const { GUTTER } = useTheme().LAYOUT;
-  const { hasConfirmed, isAddedInCalendar, sending, confirm, addToCalendar } = useClassAnswers(activeProduct);
+  const answers = useClassAnswers(activeProduct);
+  const { hasConfirmed, isAddedInCalendar } = answers;
   const open = useOpenRoute();
   if (hasConfirmed && isAddedInCalendar) return null;
   const buttons = [styles.row, { gap: GUTTER / 2, marginTop: GUTTER }];
@@ -25,8 +26,9 @@ export function Confirmation({ activeProduct, teacherFirstName, genderPronoun }:
           so that you are timely reminded about it?
         </Text>
         <View style={buttons}>
-          <Button label="Ok Sure!" size="xsmall" busy={sending.includes('added_to_calendar')} onPress={addToCalendar} />
+          <Button label="Ok Sure!" size="xsmall" busy={answers.isAdding} onPress={answers.addToCalendar} />
         </View>
+        {answers.processors}
       </Bubble>
     );
   return (
@@ -47,8 +49,9 @@ export function Confirmation({ activeProduct, teacherFirstName, genderPronoun }:
             }
           />
         )}
-        <Button label="I’ll be there!" size="xsmall" busy={sending.includes('rsvp_status')} onPress={confirm} />
+        <Button label="I’ll be there!" size="xsmall" busy={answers.isConfirming} onPress={answers.confirm} />
       </View>
+      {answers.processors}
     </Bubble>
   );
 }

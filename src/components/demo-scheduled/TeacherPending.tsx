@@ -70,6 +70,7 @@ export function TeacherPending({ activeProductData }: { activeProductData: Activ
       <View style={{ padding: GUTTER, backgroundColor: COLORS.FROSTED_MINT }}>
         <Text align="center">{"We'll connect you with your teacher shortly..."}</Text>
       </View>
+      {answers.processors}
     </Container>
   );
 }

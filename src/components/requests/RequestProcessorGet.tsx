@@ -16,8 +16,9 @@ export function RequestProcessorGet<T, Query>({ payload, ...rest }: Props<T, Que
   return (
     <SentRequest<T>
       {...rest}
-      send={(heard) => {
-        dispatch(action(id, query)).then((record) => record && heard(record));
+      send={async (heard) => {
+        const record = await dispatch(action(id, query));
+        if (record) heard(record);
       }}
     />
   );

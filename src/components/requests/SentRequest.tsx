@@ -1,6 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { useSameHandler } from '../../hooks/useSameHandler';
 import type { OnOutcome, ResourceRecord } from '../../store/requests';
+import { failed } from '../../store/requests/records';
+import { failure } from '../../store/requests/send';
 import { type RequestLoaderProps, RequestProcessor } from './RequestProcessor';
 
 export type OnComplete<T> = (error: string | null, data?: T, resource?: ResourceRecord<T>) => void;
@@ -10,19 +12,21 @@ export type ReportProps<T> = RequestLoaderProps & {
   onComplete: OnComplete<T>;
   /** Whether a rocket covers the parent while the request takes long. */
   loader?: boolean;
+  /** `onComplete` hears also when this has gone before the answer. */
+  outlives?: boolean;
 };
 
 type Props<T> = ReportProps<T> & {
-  send: (onOutcome: OnOutcome<T>) => void;
+  /** Fails when there is nothing to be sent. */
+  send: (onOutcome: OnOutcome<T>) => Promise<void>;
   /** Hears of the answer in any case. */
   onOutcome?: OnOutcome<T>;
 };
 
 /**
  * Sends once and reports once. The answer itself may remove this component, as a login does: then it reports on leaving.
- * `onComplete` hears nothing if it has gone before the answer.
  */
-export function SentRequest<T>({ send, onComplete, onOutcome, loader = true, ...rocket }: Props<T>) {
+export function SentRequest<T>({ send, onComplete, onOutcome, loader = true, outlives, ...rocket }: Props<T>) {
   const [outcome, setOutcome] = useState<ResourceRecord<T>>();
   const [reported, setReported] = useState(false);
   const course = useRef<{ sent?: boolean; here?: boolean; outcome?: ResourceRecord<T>; reported?: boolean }>({});
@@ -40,13 +44,14 @@ export function SentRequest<T>({ send, onComplete, onOutcome, loader = true, ...
     // Strict mode runs effects twice: nobody wants two codes or two bookings.
     if (course.current.sent) return;
     course.current.sent = true;
-    send((record) => {
-      if (course.current.here) {
-        course.current.outcome = record;
-        setOutcome(record);
-      }
+    const hear = (record: ResourceRecord<T>) => {
       onOutcome?.(record);
-    });
+      if (!course.current.here && !outlives) return;
+      course.current.outcome = record;
+      if (course.current.here) setOutcome(record);
+      else report();
+    };
+    send(hear).catch(() => hear(failed(undefined, failure(0))));
   });
 
   useEffect(() => {

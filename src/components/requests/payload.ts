@@ -1,31 +1,14 @@
 import type { Id } from '../../constants/records';
-import type { OnOutcome, ResourceKey } from '../../store/requests';
-import type { SignedInState } from '../../store/requests/api';
-import type { Request } from '../../store/requests/request';
+import type { OnOutcome } from '../../store/requests';
+import type { AnswerOf, Patch, Post } from '../../store/requests/writes';
 
-// biome-ignore lint/suspicious/noExplicitAny: the bodies, answers and extra values of all creators
-type Any = any;
-export type Post = (
-  requestId: string,
-  body: Any,
-  meta?: Any,
-  onOutcome?: OnOutcome<Any>,
-) => Request<Any, SignedInState>;
-export type Patch = (
-  requestId: string,
-  id: Id,
-  body: Any,
-  meta?: Any,
-  onOutcome?: OnOutcome<Any>,
-) => Request<Any, SignedInState>;
+/** Required where the address can't do without. */
+type WithMeta<Meta> = undefined extends Meta ? { meta?: Meta } : { meta: Meta };
 
-type Payload<Action extends Post | Patch, Body, Meta> = {
-  /** Of the resource that `action` belongs to. */
-  key: ResourceKey;
+type Payload<Action extends Post | Patch, Body, Meta> = WithMeta<Meta> & {
   action: Action;
-  body: Body;
-  /** What the address needs beside the body. */
-  meta?: Meta;
+  /** A function makes what takes a moment: a form with files, or what only the service can read. */
+  body: Body | (() => Promise<Body>);
   /** For what follows from the answer, also when nobody waits for it here any more: records that are out of date, events. */
   onOutcome?: OnOutcome<AnswerOf<Action>>;
 };
@@ -35,10 +18,12 @@ export type PatchPayload<Action extends Patch> = Payload<Action, Parameters<Acti
   id: Id;
 };
 
-/** What a screen keeps while a request runs: `useState<RequestPayload<typeof otp.post>>()`. A change has an `id`, too. */
-export type RequestPayload<Action extends Post | Patch = Post> = 2 extends Parameters<Action>['length']
-  ? PostPayload<Extract<Action, Post>>
-  : PatchPayload<Extract<Action, Patch>>;
+/** What is to be sent. A change has an `id`, too. */
+export type RequestPayload<Action extends Post | Patch = Post> = Action extends Post | Patch
+  ? 5 extends Parameters<Action>['length']
+    ? PatchPayload<Extract<Action, Patch>>
+    : PostPayload<Extract<Action, Post>>
+  : never;
 
-export type AnswerOf<Action extends Post | Patch> =
-  ReturnType<Action> extends Request<infer T, SignedInState> ? T : never;
+export const bodyOf = async <Body>(body: Body | (() => Promise<Body>)) =>
+  typeof body === 'function' ? (body as () => Promise<Body>)() : body;

@@ -40,7 +40,7 @@ beforeEach(() => {
 
 const Code = ({ phone = '1', loader }: { phone?: string; loader?: boolean }) => (
   <RequestProcessorPost
-    payload={{ key: 'otp', action: otp.post, body: { phone } }}
+    payload={{ action: otp.post, body: { phone } }}
     loader={loader}
     message="Sending"
     onComplete={heard}
@@ -51,9 +51,9 @@ const Code = ({ phone = '1', loader }: { phone?: string; loader?: boolean }) => 
 function Shell() {
   const signedIn = useAppSelector(({ auth }) => !!auth.parent);
   return signedIn ? (
-    <RequestProcessorPost key="out" payload={{ key: 'logout', action: logout.post, body: {} }} onComplete={heard} />
+    <RequestProcessorPost key="out" payload={{ action: logout.post, body: {} }} onComplete={heard} />
   ) : (
-    <RequestProcessorPost key="in" payload={{ key: 'login', action: login.post, body: {} }} onComplete={heard} />
+    <RequestProcessorPost key="in" payload={{ action: login.post, body: {} }} onComplete={heard} />
   );
 }
 
@@ -104,7 +104,7 @@ test.each([
   [{}, 'Something went wrong'],
 ])('a failure answered with %j reports "%s"', async (body, message) => {
   answer(10, 400, body);
-  const payload = { key: 'students', action: students.patch, id: 'st-1', body: { name: 'Asha' } } as const;
+  const payload = { action: students.patch, id: 'st-1', body: { name: 'Asha' } } as const;
   render(<RequestProcessorPatch payload={payload} onComplete={heard} />, { wrapper });
   await pass(10);
   expect(sent).toHaveBeenCalledWith('PATCH', expect.stringContaining('/students/st-1/'), '{"name":"Asha"}');

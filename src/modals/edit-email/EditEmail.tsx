@@ -5,8 +5,7 @@ import { ModalContainer } from '../../components/modal/ModalContainer';
 import type { ModalProps } from '../../components/modal/view';
 import { withModal } from '../../components/modal/withModal';
 import * as Older from '../../components/older';
-import type { RequestPayload } from '../../components/requests/payload';
-import { RequestProcessorPatch } from '../../components/requests/RequestProcessorPatch';
+import { useRequest } from '../../components/requests/useRequest';
 import { Separator } from '../../components/Separator';
 import { TextButton } from '../../components/TextButton';
 import { keyboard } from '../../device/keyboard';
@@ -14,7 +13,6 @@ import type { EDIT_EMAIL_MODAL } from '../../routes';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { patch } from '../../store/resources/parents';
 import { invalidateItem } from '../../store/resources/students';
-import { show } from '../../store/slices/snack';
 import { useTheme } from '../../theme/useTheme';
 import { isEmailValid } from '../../utils/email';
 
@@ -26,24 +24,19 @@ export function EditEmail({ route, closeModal, student }: ModalProps<typeof EDIT
   const stored = useAppSelector(({ auth }) => auth.email);
   const userId = useAppSelector(({ auth }) => auth.userId);
   const [email, setEmail] = useState(stored ?? '');
-  const [request, setRequest] = useState<RequestPayload<typeof patch>>();
   const [isNoticeShown, setNoticeShown] = useState(false);
-
-  const save = () => {
-    keyboard.dismiss();
-    if (userId === undefined || request) return;
-    const body = { action: 'update_attributes', attributes: { email } };
-    setRequest({ key: 'parents', action: patch, id: userId, body });
-  };
-  const handleComplete = (message: string | null) => {
-    setRequest(undefined);
-    if (message) {
-      dispatch(show({ type: 'error', message }));
-      return;
-    }
+  const handleDone = () => {
     dispatch(invalidateItem(student.id));
     if (showVerificationMsg) setNoticeShown(true);
     else closeModal();
+  };
+  const rocket = { size: 'small', message: 'Updating Email' } as const;
+  const { isBusy, send, processor } = useRequest<typeof patch>(handleDone, { rocket });
+
+  const save = () => {
+    keyboard.dismiss();
+    if (userId === undefined) return;
+    send({ action: patch, id: userId, body: { action: 'update_attributes', attributes: { email } } });
   };
   return (
     <ModalContainer gutterX={1.5} gapX={1.5}>
@@ -67,7 +60,7 @@ export function EditEmail({ route, closeModal, student }: ModalProps<typeof EDIT
           <TextButton label="Cancel" underline={false} onPress={closeModal} />
           <TextButton
             label="Save"
-            disabled={!email || !isEmailValid(email) || email === stored || !!request}
+            disabled={!email || !isEmailValid(email) || email === stored || isBusy}
             onPress={save}
           />
         </View>
@@ -83,9 +76,7 @@ export function EditEmail({ route, closeModal, student }: ModalProps<typeof EDIT
           <TextButton label="Sure!" alignSelf="center" onPress={closeModal} />
         </View>
       )}
-      {request && (
-        <RequestProcessorPatch payload={request} size="small" message="Updating Email" onComplete={handleComplete} />
-      )}
+      {processor}
     </ModalContainer>
   );
 }

@@ -1,11 +1,9 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { BottomSheetProps } from '../../components/bottom-sheet/BottomSheet';
 import { withBottomSheet } from '../../components/bottom-sheet/withBottomSheet';
 import { Pressable } from '../../components/Pressable';
 import { RemoteImage } from '../../components/RemoteImage';
-import type { RequestPayload } from '../../components/requests/payload';
-import { RequestProcessorPatch } from '../../components/requests/RequestProcessorPatch';
+import { useRequest } from '../../components/requests/useRequest';
 import { Separator } from '../../components/Separator';
 import { Text } from '../../components/Text';
 import { photos } from '../../device/photos';
@@ -14,9 +12,7 @@ import { useDataPipe } from '../../hooks/useDataPipe';
 import { CAMERA_FRAME_IMG, PHOTO_FRAME_IMG } from '../../img';
 import type { PictureRecord } from '../../img/picture';
 import type { PHOTO_SELECTOR_MODAL } from '../../routes';
-import { useAppDispatch } from '../../store/hooks';
 import { patchMultipart } from '../../store/resources/students';
-import { show } from '../../store/slices/snack';
 import { useTheme } from '../../theme/useTheme';
 
 const PROFILE_PHOTO = { crop: { width: 600, height: 600, round: true } };
@@ -31,9 +27,10 @@ async function profilePicForm(photo: Photo) {
 function Choices({ route, closeBottomSheet }: BottomSheetProps<typeof PHOTO_SELECTOR_MODAL>) {
   const { studentId, uuid, pickerOptions = PROFILE_PHOTO } = route.params;
   const { update } = useDataPipe({ uuid });
-  const [upload, setUpload] = useState<RequestPayload<typeof patchMultipart>>();
+  const { send, processor } = useRequest<typeof patchMultipart>(() => closeBottomSheet(), {
+    rocket: { size: 'small', message: 'Uploading Image' },
+  });
   const { GUTTER } = useTheme().LAYOUT;
-  const dispatch = useAppDispatch();
 
   const pick = async (from: PhotoOptions['from']) => {
     const answer = await photos.pick({ ...pickerOptions, from });
@@ -43,12 +40,7 @@ function Choices({ route, closeBottomSheet }: BottomSheetProps<typeof PHOTO_SELE
     if (uuid) {
       update(photo);
       closeBottomSheet();
-    } else setUpload({ key: 'students', action: patchMultipart, id: studentId, body: await profilePicForm(photo) });
-  };
-  const handleComplete = (message: string | null) => {
-    setUpload(undefined);
-    if (message) dispatch(show({ type: 'error', message }));
-    else closeBottomSheet();
+    } else send({ action: patchMultipart, id: studentId, body: () => profilePicForm(photo) });
   };
   return (
     <View style={{ paddingTop: 2 * GUTTER, paddingBottom: 1.5 * GUTTER }}>
@@ -60,9 +52,7 @@ function Choices({ route, closeBottomSheet }: BottomSheetProps<typeof PHOTO_SELE
         <Choice label="Take Photo" picture={CAMERA_FRAME_IMG} onPress={() => pick('camera')} />
         <Choice label="Choose Photo" picture={PHOTO_FRAME_IMG} onPress={() => pick('gallery')} />
       </View>
-      {upload && (
-        <RequestProcessorPatch payload={upload} onComplete={handleComplete} size="small" message="Uploading Image" />
-      )}
+      {processor}
     </View>
   );
 }

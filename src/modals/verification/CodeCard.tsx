@@ -1,4 +1,4 @@
-import { Fragment, type ReactNode, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { DigitalInput } from '../../components/inputs/digital-input/DigitalInput';
 import { ModalContainer } from '../../components/modal/ModalContainer';
@@ -6,19 +6,20 @@ import { OTPTimer } from '../../components/one-time-code/OTPTimer';
 import { useSmsCode } from '../../components/one-time-code/useSmsCode';
 import { Pressable } from '../../components/Pressable';
 import { RemoteImage } from '../../components/RemoteImage';
+import type { RequestPayload } from '../../components/requests/payload';
+import { useRequest } from '../../components/requests/useRequest';
 import { Separator } from '../../components/Separator';
 import { Text } from '../../components/Text';
 import { TextButton } from '../../components/TextButton';
 import { OTP_LENGTH, OTP_RESEND_WAIT_TIME } from '../../constants/limits';
 import { SYSTEM_ICON_EDIT_IMG } from '../../img';
 import { useAppDispatch } from '../../store/hooks';
+import type { Patch, Post } from '../../store/requests/writes';
 import { show } from '../../store/slices/snack';
 import { useTheme } from '../../theme/useTheme';
 
-type Completed = (error: string | null) => void;
-
-/** One way to get a code. `render` draws the request, which reports once. */
-type Way = { label: string; sentText: string; render: (onComplete: Completed) => ReactNode; onSent?: () => void };
+/** One way to get a code. */
+type Way = { label: string; sentText: string; request: RequestPayload; onSent?: () => void };
 
 type Props = {
   title: string;
@@ -27,12 +28,12 @@ type Props = {
   target: string;
   onEdit: () => void;
   /** The first one is taken on opening, when `sendsAtOnce`. */
-  ways: Way[];
+  ways: [Way, Way?];
   sendsAtOnce?: boolean;
   /** The phone may read the code by itself. */
   comesByText?: boolean;
-  /** Draws the request that asks whether the code is right. */
-  renderCheck: (code: string, onComplete: Completed) => ReactNode;
+  /** Asks whether the code is right. */
+  check: (code: string) => RequestPayload<Post | Patch>;
   onVerified: () => void;
 };
 
@@ -41,46 +42,47 @@ const WRONG = 'Invalid code!';
 
 /** Asks for the code that was sent to a number or an address. The last digit sends it. */
 export function CodeCard(props: Props) {
-  const { title, sentTo, target, onEdit, ways, sendsAtOnce, comesByText = false, renderCheck, onVerified } = props;
+  const { title, sentTo, target, onEdit, ways, sendsAtOnce, comesByText = false, check, onVerified } = props;
   const { LAYOUT, CLRS } = useTheme();
   const { GUTTER } = LAYOUT;
   const dispatch = useAppDispatch();
   const [code, setCode] = useState('');
   const [message, setMessage] = useState(ASKING);
   const [canResend, setCanResend] = useState(false);
-  /** The ways under way: who waits for a text message may ask for a call. */
-  const [sending, setSending] = useState(() => ways.slice(0, sendsAtOnce ? 1 : 0).map(({ label }) => label));
-  const [checking, setChecking] = useState<string>();
-
-  const enter = (digits: string) => {
-    setCode(digits);
-    if (digits.length === OTP_LENGTH && digits !== code && !checking) setChecking(digits);
+  const handleSent = (_: unknown, { sentText, onSent }: Way) => {
+    dispatch(show({ message: sentText }));
+    setCanResend(false);
+    onSent?.();
   };
-  useSmsCode(enter, comesByText);
-  const send = (way: Way) => {
-    if (sending.includes(way.label)) return;
+  // Who waits for a text message may ask for a call.
+  const first = useRequest<Post, Way>(handleSent);
+  const second = useRequest<Post, Way>(handleSent);
+  const senders = [first, second];
+  const send = (way: Way, { isBusy, send } = first) => {
+    if (isBusy) return;
     // Full boxes would take no new code.
     setCode('');
     setMessage(ASKING);
     setCanResend(false);
-    setSending([...sending, way.label]);
+    send(way.request, way);
   };
-  const handleSent =
-    ({ label, sentText, onSent }: Way) =>
-    (error: string | null) => {
-      setSending((all) => all.filter((one) => one !== label));
-      dispatch(show(error ? { type: 'error', message: error } : { message: sentText }));
-      if (error) return;
-      setCanResend(false);
-      onSent?.();
-    };
-  const handleChecked = (error: string | null) => {
-    setChecking(undefined);
-    if (!error) return onVerified();
-    setCanResend(true);
-    if (error.trim() === 'Invalid OTP') setMessage(WRONG);
-    else dispatch(show({ type: 'error', message: error }));
+  const begin = useEffectEvent(() => {
+    if (sendsAtOnce) send(ways[0]);
+  });
+  useEffect(() => begin(), []);
+
+  const checking = useRequest<Post | Patch>(onVerified, {
+    onFailed(error) {
+      setCanResend(true);
+      if (error.trim() !== 'Invalid OTP') return error;
+      setMessage(WRONG);
+    },
+  });
+  const enter = (digits: string) => {
+    setCode(digits);
+    if (digits.length === OTP_LENGTH && digits !== code) checking.send(check(digits));
   };
+  useSmsCode(enter, comesByText);
 
   return (
     <ModalContainer gutterX={1.5} gapX={1.5} alignItems="center">
@@ -110,30 +112,30 @@ export function CodeCard(props: Props) {
       <DigitalInput value={code} length={OTP_LENGTH} onChange={enter} autoFocus />
       <Separator heightX={1.25} />
       <View style={[styles.row, styles.wraps, { minHeight: 1.5 * GUTTER, columnGap: GUTTER / 4, rowGap: GUTTER / 2 }]}>
-        {checking ? (
+        {checking.isBusy ? (
           <ActivityIndicator color={CLRS.BLACK} aria-label="Checking the code" />
         ) : canResend ? (
           <>
             <Text renderAs="body3" color={message === WRONG ? 'RED' : 'BLACK_75'} aria-live="polite">
               {message}
             </Text>
-            {ways.map((other, place) => (
-              <View key={other.label} style={[styles.row, { gap: GUTTER / 4 }]}>
-                {place > 0 && <Text renderAs="body3">or</Text>}
-                <TextButton size="small" label={other.label} onPress={() => send(other)} />
-              </View>
-            ))}
+            {ways.map(
+              (way, place) =>
+                way && (
+                  <View key={way.label} style={[styles.row, { gap: GUTTER / 4 }]}>
+                    {place > 0 && <Text renderAs="body3">or</Text>}
+                    <TextButton size="small" label={way.label} onPress={() => send(way, senders[place])} />
+                  </View>
+                ),
+            )}
           </>
         ) : (
           <OTPTimer time={OTP_RESEND_WAIT_TIME} onTimerComplete={() => setCanResend(true)} />
         )}
       </View>
-      {ways
-        .filter(({ label }) => sending.includes(label))
-        .map((way) => (
-          <Fragment key={way.label}>{way.render(handleSent(way))}</Fragment>
-        ))}
-      {checking && renderCheck(checking, handleChecked)}
+      {first.processor}
+      {second.processor}
+      {checking.processor}
     </ModalContainer>
   );
 }

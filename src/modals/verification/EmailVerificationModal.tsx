@@ -1,8 +1,6 @@
 import { EVENT_ATTRIBUTES, EVENTS, trackEvent } from '../../analytics';
 import type { ModalProps } from '../../components/modal/view';
 import { withModal } from '../../components/modal/withModal';
-import { RequestProcessorPatch } from '../../components/requests/RequestProcessorPatch';
-import { RequestProcessorPost } from '../../components/requests/RequestProcessorPost';
 import { APP_CODE } from '../../constants/config';
 import { useOpenRoute } from '../../hooks/openRoute';
 import { ACCOUNT_SCREEN, type EMAIL_VERIFICATION_MODAL, PARENT_PROFILE_EDIT_SCREEN } from '../../routes';
@@ -38,28 +36,11 @@ function EmailVerification({ route, closeModal }: ModalProps<typeof EMAIL_VERIFI
           label: 'Resend',
           sentText: `Code has been sent to ${email}`,
           onSent: () => trackEvent(EVENTS.OTP_REQUESTED, { [EVENT_ATTRIBUTES.CHANNEL]: 'Email' }),
-          render: (onComplete) => (
-            <RequestProcessorPost
-              loader={false}
-              payload={{ key: 'emailOtpGenerate', action: sendCode, body: { user_id } }}
-              onComplete={onComplete}
-            />
-          ),
+          request: { action: sendCode, body: { user_id } },
         },
       ]}
       sendsAtOnce={shouldSendOtp}
-      renderCheck={(otp, onComplete) => (
-        <RequestProcessorPatch
-          loader={false}
-          payload={{
-            key: 'emailOtpValidate',
-            action: checkCode,
-            id: user_id,
-            body: { user_id, otp, app_code: APP_CODE },
-          }}
-          onComplete={onComplete}
-        />
-      )}
+      check={(otp) => ({ action: checkCode, id: user_id, body: { user_id, otp, app_code: APP_CODE } })}
       onVerified={handleVerified}
     />
   );

@@ -1,7 +1,6 @@
 import { EVENT_ATTRIBUTES, EVENTS, trackEvent } from '../../analytics';
 import type { ModalProps } from '../../components/modal/view';
 import { withModal } from '../../components/modal/withModal';
-import { EncryptedPost } from '../../components/requests/EncryptedPost';
 import { APP_CODE } from '../../constants/config';
 import { clock } from '../../device/clock';
 import { platform } from '../../device/platform';
@@ -13,6 +12,7 @@ import { post as checkCode } from '../../store/resources/phoneOtpValidate';
 import { invalidateItem } from '../../store/resources/students';
 import { setIsPhoneVerifiedStatus } from '../../store/slices/authFlags';
 import { show } from '../../store/slices/snack';
+import { encrypted } from '../../utils/encryption';
 import { CodeCard } from './CodeCard';
 import { checkForGamePlaySource } from './source';
 
@@ -42,22 +42,12 @@ function PhoneVerification({ route, closeModal }: ModalProps<typeof PHONE_VERIFI
     label: 'Resend',
     sentText: `Code has been sent to ${phone}`,
     onSent: () => trackEvent(EVENTS.OTP_REQUESTED, { [EVENT_ATTRIBUTES.CHANNEL]: 'Mobile' }),
-    render: (onComplete: (error: string | null) => void) => (
-      <EncryptedPost
-        payload={{ key: 'otp', action: sendCode, body: { action: 'get_verification_otp', ...number } }}
-        onComplete={onComplete}
-      />
-    ),
+    request: { action: sendCode, body: encrypted({ action: 'get_verification_otp', ...number }) },
   };
   const call = {
     label: 'Get code via call',
     sentText: `You will receive a call shortly on ${target}`,
-    render: (onComplete: (error: string | null) => void) => (
-      <EncryptedPost
-        payload={{ key: 'otp', action: sendCode, body: { action: 'get_voice_otp', phone, country_code: countryCode } }}
-        onComplete={onComplete}
-      />
-    ),
+    request: { action: sendCode, body: encrypted({ action: 'get_voice_otp', phone, country_code: countryCode }) },
   };
   return (
     <CodeCard
@@ -68,23 +58,17 @@ function PhoneVerification({ route, closeModal }: ModalProps<typeof PHONE_VERIFI
       ways={countryCode === '91' ? [text, call] : [text]}
       sendsAtOnce={shouldSendOtp}
       comesByText
-      renderCheck={(otp, onComplete) => (
-        <EncryptedPost
-          payload={{
-            key: 'phoneOtpValidate',
-            action: checkCode,
-            body: {
-              action: 'validate_verification_otp',
-              app_code: APP_CODE,
-              timezone: clock.zone(),
-              otp,
-              phone,
-              country_code: countryCode,
-            },
-          }}
-          onComplete={onComplete}
-        />
-      )}
+      check={(otp) => ({
+        action: checkCode,
+        body: encrypted({
+          action: 'validate_verification_otp',
+          app_code: APP_CODE,
+          timezone: clock.zone(),
+          otp,
+          phone,
+          country_code: countryCode,
+        }),
+      })}
       onVerified={handleVerified}
     />
   );

@@ -9,27 +9,26 @@ import { Container } from '../../components/Container';
 import { SelectInput } from '../../components/inputs/SelectInput';
 import { TextInput } from '../../components/inputs/text-input/TextInput';
 import { KeyboardForm } from '../../components/KeyboardForm';
-import type { RequestPayload } from '../../components/requests/payload';
-import { RequestProcessorPost } from '../../components/requests/RequestProcessorPost';
+import { useRequest } from '../../components/requests/useRequest';
 import { Separator } from '../../components/Separator';
 import { Text } from '../../components/Text';
 import { GRADES } from '../../constants/grades';
-import type { StudentRecord } from '../../constants/records';
 import { useCloseRoute, useOpenRoute } from '../../hooks/openRoute';
 import { useAppsFlyerParams } from '../../hooks/useAppsFlyerParams';
 import { useDataPipe } from '../../hooks/useDataPipe';
 import { useKeyboardHeight } from '../../hooks/useKeyboardHeight';
 import { GRADE_SELECTION_BSHEET, HOME_TABS } from '../../routes';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
-import { post as signup, signupActions } from '../../store/resources/signup';
-import { post as addStudent, ACTIONS as studentActions } from '../../store/resources/students';
+import { unlessThere } from '../../store/requests/unlessThere';
+import type { AnswerOf } from '../../store/requests/writes';
+import { post as signup } from '../../store/resources/signup';
+import { post as addStudent, invalidateList, look } from '../../store/resources/students';
 import { setData } from '../../store/slices/dataPipe';
 import { setActiveProfile } from '../../store/slices/profile';
 import { show } from '../../store/slices/snack';
 import { useTheme } from '../../theme/useTheme';
 import { getLayoutAnimationConfig } from '../../utils/keyboard';
 import { addStudentBody, findByName, isFilled, signupBody } from './bodies';
-import { onlyOnce } from './onlyOnce';
 
 type Params = {
   isAddingSecondChild?: boolean;
@@ -51,41 +50,41 @@ export function CreateStudentScreen() {
 
   const [name, setName] = useState('');
   const { uuid, value: grade } = useDataPipe<number>({ cleanup: true });
-  const [request, setRequest] = useState<RequestPayload>();
   const child = { name, grade };
 
+  const adding = useRequest<typeof addStudent>(({ id }) => {
+    if (replaceActiveStudent !== false) dispatch(setActiveProfile(id));
+    if (studentPipeId) dispatch(setData(studentPipeId, id));
+    close();
+  });
+  const signingUp = useRequest<typeof signup>(() => {
+    trackEvent(EVENTS.SIGNUP_COMPLETED, { source: auth.loginType });
+    navigation.dispatch(StackActions.replace(HOME_TABS.ROUTE));
+  });
+
   const handleContinue = () => {
-    if (request || auth.userId === undefined) return;
+    if (auth.userId === undefined) return;
     if (isAddingSecondChild && findByName(auth.students, name)) {
       dispatch(show({ type: 'error', message: `${name} already added!` }));
       return;
     }
-    const who = { parentId: auth.userId, name };
+    // Nobody can remove a child who was made twice, also by a try before the app was started anew.
+    const family = look({ parent_id: auth.userId, with_products: true });
+    // The family's lists are out of date, also when nobody waits for the answer any more.
+    const onOutcome = () => dispatch(invalidateList());
     if (isAddingSecondChild) {
-      const action = onlyOnce(addStudent, { ...who, success: studentActions.POST_SUCCESS, answer: (found) => found });
-      setRequest({ key: 'students', action, body: addStudentBody(child, auth.userId) });
+      const action = unlessThere(addStudent, family, (students) => findByName(students, name), true);
+      adding.send({ action, body: addStudentBody(child, auth.userId), onOutcome });
     } else {
-      const action = onlyOnce(signup, {
-        ...who,
-        success: signupActions.POST_SUCCESS,
-        answer: (found, students) => ({ parent: auth.parent ?? found.parent ?? null, students }),
+      const answer = (students: AnswerOf<typeof signup>['students']) => {
+        const found = findByName(students, name);
+        return found && { parent: auth.parent ?? found.parent ?? null, students };
+      };
+      signingUp.send({
+        action: unlessThere(signup, family, answer, true),
+        body: signupBody(child, auth, installation),
+        onOutcome,
       });
-      setRequest({ key: 'signup', action, body: signupBody(child, auth, installation) });
-    }
-  };
-
-  const handleComplete = (message: string | null, answer?: unknown) => {
-    setRequest(undefined);
-    if (message) {
-      dispatch(show({ type: 'error', message }));
-    } else if (isAddingSecondChild) {
-      const { id } = answer as StudentRecord;
-      if (replaceActiveStudent !== false) dispatch(setActiveProfile(id));
-      if (studentPipeId) dispatch(setData(studentPipeId, id));
-      close();
-    } else {
-      trackEvent(EVENTS.SIGNUP_COMPLETED, { source: auth.loginType });
-      navigation.dispatch(StackActions.replace(HOME_TABS.ROUTE));
     }
   };
 
@@ -98,7 +97,12 @@ export function CreateStudentScreen() {
         footer={
           <>
             <View style={{ flexGrow: 1, minHeight: GUTTER, maxHeight: 12 * GUTTER }} />
-            <Button label="Continue" disabled={!isFilled(child)} busy={!!request} onPress={handleContinue} />
+            <Button
+              label="Continue"
+              disabled={!isFilled(child)}
+              busy={adding.isBusy || signingUp.isBusy}
+              onPress={handleContinue}
+            />
           </>
         }
       >
@@ -117,7 +121,8 @@ export function CreateStudentScreen() {
           onPress={() => open(GRADE_SELECTION_BSHEET, { uuid })}
         />
       </KeyboardForm>
-      {request && <RequestProcessorPost payload={request} loader={false} onComplete={handleComplete} />}
+      {adding.processor}
+      {signingUp.processor}
     </Container>
   );
 }

@@ -2,7 +2,6 @@ import { usePreventRemove } from '@react-navigation/native';
 import { type ComponentRef, useEffect, useEffectEvent, useRef } from 'react';
 import { type ScrollView, type TextInput, View } from 'react-native';
 import { AppBar } from '../../components/AppBar';
-import { RequestProcessorPatch } from '../../components/requests/RequestProcessorPatch';
 import { ScrollViewScreen } from '../../components/screens/ScrollViewScreen';
 import { useOpenRoute } from '../../hooks/openRoute';
 import { useKeyboardAwareScrollViewHandler } from '../../hooks/useKeyboardAwareScrollViewHandler';
@@ -19,7 +18,6 @@ import { useDemoForm } from './useDemoForm';
 export function DemoForm({ route, student }: ScreenProps<typeof DEMO_FORM_SCREEN>) {
   const { DEVICE_HEIGHT } = useTheme().LAYOUT;
   const form = useDemoForm(route.params ?? {}, student.id);
-  const { booking, number } = form;
   const { getState } = useAppStore();
   const open = useOpenRoute();
 
@@ -30,7 +28,7 @@ export function DemoForm({ route, student }: ScreenProps<typeof DEMO_FORM_SCREEN
   useEffect(() => tell(), []);
 
   // A booking that is under way or done is not to be left by accident; there is nothing to lose any more.
-  usePreventRemove(!booking, () => open(DEMO_ALERT_MODAL));
+  usePreventRemove(!form.hasEnded, () => open(DEMO_ALERT_MODAL));
 
   const scrollViewRef = useRef<ComponentRef<typeof ScrollView>>(null);
   const fields = {
@@ -53,12 +51,11 @@ export function DemoForm({ route, student }: ScreenProps<typeof DEMO_FORM_SCREEN
       />
       <Submit
         canSubmitForm={form.canSubmit}
-        isProcessing={!!booking || !!number}
+        isProcessing={form.isBusy}
         isKeyboardShown={keyboardHeight > 0}
         handleOnPress={form.onSubmit}
       />
-      {number && <RequestProcessorPatch payload={number} loader={false} onComplete={form.handleAddMobileComplete} />}
-      {booking && <RequestProcessorPatch payload={booking} size="small" onComplete={form.handleRequestComplete} />}
+      {form.processors}
     </View>
   );
 }

@@ -1,12 +1,7 @@
 import type { Id, StudentRecord } from '../../constants/records';
-import { succeeded } from '../../store/requests/records';
-import {
-  invalidateItem,
-  look,
-  type patch,
-  ACTIONS as studentActions,
-  WITH_PRODUCTS,
-} from '../../store/resources/students';
+import { unlessThere } from '../../store/requests/unlessThere';
+import { around } from '../../store/requests/writes';
+import { invalidateItem, look, type patch, WITH_PRODUCTS } from '../../store/resources/students';
 import { getProductVals } from '../../utils/demoProducts';
 import { sameId } from '../../utils/sameId';
 import type { DemoBookingBody } from './bookingBody';
@@ -17,33 +12,15 @@ const isBooked = ({ products }: StudentRecord, { demo_timestamp, device_availabi
 };
 
 /** Books unless the class stands there already: the answer to an earlier try may have been lost. */
-export const unlessBooked =
-  (book: typeof patch, parentId: Id): typeof patch =>
-  (requestId, id, body, meta, onOutcome) =>
-  async (dispatch, getState, context) => {
-    const family = await look({ parent_id: parentId, with_products: true })(dispatch, getState, context);
-    if (!family) return undefined;
-    if (!family.data) {
-      onOutcome?.({ ...family, data: undefined });
-      return undefined;
-    }
-    const child = family.data.find((one) => sameId(one.id, id));
-    if (!child || !isBooked(child, body as DemoBookingBody))
-      return book(requestId, id, body, meta, onOutcome)(dispatch, getState, context);
-
-    const payload = { value: child, code: 200 };
-    const record = succeeded<StudentRecord>(undefined, payload);
-    onOutcome?.(record);
-    dispatch({ type: studentActions.PATCH_SUCCESS, payload });
-    return record;
-  };
+export const unlessBooked = (book: typeof patch, parentId: Id, childId: Id, body: DemoBookingBody) =>
+  unlessThere(book, look({ parent_id: parentId, with_products: true }), (family) =>
+    family.find((child) => sameId(child.id, childId) && isBooked(child, body)),
+  );
 
 /** Has the child's record read again after each try: who left the form meanwhile finds the class on the learn tab. */
-export const readAfterwards =
-  (book: typeof patch): typeof patch =>
-  (...sent) =>
-  async (dispatch, ...rest) => {
-    const record = await book(...sent)(dispatch, ...rest);
-    if (record) dispatch(invalidateItem(sent[1], WITH_PRODUCTS));
+export const readAfterwards = (book: typeof patch, childId: Id) =>
+  around(book, (request) => async (dispatch, ...store) => {
+    const record = await request(dispatch, ...store);
+    if (record) dispatch(invalidateItem(childId, WITH_PRODUCTS));
     return record;
-  };
+  });

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { EVENTS, trackEvent } from '../../analytics';
-import type { RequestPayload } from '../../components/requests/payload';
+import { useRequest } from '../../components/requests/useRequest';
 import { COUNTRIES_MAP } from '../../constants/countries';
 import { PRODUCT_TYPES } from '../../constants/products';
 import type { Id } from '../../constants/records';
@@ -15,6 +15,7 @@ import { COUNTRY_SELECTOR_BSHEET, DEMO_NO_PC_MODAL, LEARN_SCREEN, PHONE_VERIFICA
 import type { DemoFormParams } from '../../routes/params';
 import { useAppStore } from '../../store/hooks';
 import type { ResourceRecord } from '../../store/requests';
+import { isRefusal } from '../../store/requests/send';
 import { patch as changeParent } from '../../store/resources/parents';
 import { patch, patchParentStudent } from '../../store/resources/students';
 import { setActiveProfile } from '../../store/slices/profile';
@@ -95,44 +96,63 @@ export function useDemoForm(params: DemoFormParams, activeId: Id) {
     countryId,
   };
 
-  const [number, setNumber] = useState<RequestPayload<typeof changeParent>>();
-  const [booking, setBooking] = useState<RequestPayload<typeof patch>>();
-  const course = useRef({
-    sentNumber: '',
-    awaitsCode: false,
-    mayBeBooked: false,
-    isBusy: false,
-    bookedFor: null as Id | null,
-  });
+  const [isBooked, setBooked] = useState(false);
+  const course = useRef({ awaitsCode: false, bookedFor: null as Id | null });
 
-  const fail = (message: string) => dispatch(show({ type: 'error', message }));
+  const handleBooked = () => {
+    setBooked(true);
+    course.current.bookedFor = studentId;
+    const hasNoPC = hasPC === 'NO';
+    if (hasNoPC) trackEvent(EVENTS.DEMO_NO_PC);
+    else {
+      const event = rescheduleProduct ? EVENTS.DEMO_RESCHEDULED : EVENTS.DEMO_SCHEDULED;
+      trackEvent(event, { demoTime: selectedSlot.time, slotType: selectedSlot.type });
+    }
+    open(LEARN_SCREEN);
+    if (hasNoPC) open(DEMO_NO_PC_MODAL);
+  };
+  const handleBookingFailed = (message: string, { __CODE__: code }: ResourceRecord) => {
+    // Somebody else has been quicker. Without an answer it may be this family that has the time now.
+    if (isRefusal(code)) slots.load();
+    return message;
+  };
+  const booking = useRequest<typeof patch>(handleBooked, { onFailed: handleBookingFailed, rocket: { size: 'small' } });
 
   const book = () => {
     const { auth } = getState();
     const { time } = selectedSlot;
-    if (course.current.isBusy || !product || !time) return;
-    if (!isEmailValid(email)) return fail('You have entered an incorrect email ID. Please check.');
-    course.current.isBusy = true;
+    if (booking.isBusy || isBooked || !product || !time) return;
+    if (!isEmailValid(email)) {
+      dispatch(show({ type: 'error', message: 'You have entered an incorrect email ID. Please check.' }));
+      return;
+    }
     const send = isInUS(auth) ? (patchParentStudent as typeof patch) : patch;
-    setBooking({
-      key: 'students',
-      action: readAfterwards(course.current.mayBeBooked ? unlessBooked(send, parentId) : send),
-      id: studentId,
-      body: bookingBody({
-        ...{ email, schoolName, school, parentName, mobile, product, time, studentId, assessmentId, auth },
-        ...{ timezone, device, installation },
-        laptop: hasPC,
-        isRescheduled: !!rescheduleProduct,
-      }),
+    const body = bookingBody({
+      ...{ email, schoolName, school, parentName, mobile, product, time, studentId, assessmentId, auth },
+      ...{ timezone, device, installation },
+      laptop: hasPC,
+      isRescheduled: !!rescheduleProduct,
     });
+    const action = readAfterwards(unlessBooked(send, parentId, studentId, body), studentId);
+    booking.send({ action, id: studentId, body });
     trackEvent(EVENTS.GEOSUGGEST_SUGGESTION_SELECTED, { isSelected: school !== null });
   };
 
-  const proceed = (phone = getState().auth.phone) => {
-    const { parent } = getState().auth;
+  const adding = useRequest<typeof changeParent, string>((_, sentNumber) => {
+    // The service may write the number in its own way: it counts as sent, or it would be sent for ever.
+    if (mobile === sentNumber) proceed(mobile);
+  });
+
+  const proceed = (sentNumber?: string) => {
+    const { parent, phone = '' } = getState().auth;
     if (!parent) return;
     const laptop = derived?.enableLaptopQualifier ? hasPC : '';
-    const step = submitStep({ phone, isVerified: parent.is_phone_verified === true, mobile, laptop });
+    const step = submitStep({
+      phone: sentNumber ?? phone,
+      isVerified: parent.is_phone_verified === true,
+      mobile,
+      laptop,
+    });
     if (step === 'book') return book();
     if (step === 'verify') {
       course.current.awaitsCode = true;
@@ -146,21 +166,8 @@ export function useDemoForm(params: DemoFormParams, activeId: Id) {
         goBackOnEdit: true,
       });
     }
-    course.current.sentNumber = mobile;
     const attributes = { phone: mobile, country_code: countryCode };
-    setNumber({
-      key: 'parents',
-      action: changeParent,
-      id: parent.id,
-      body: { action: 'update_attributes', attributes },
-    });
-  };
-
-  const handleAddMobileComplete = (message: string | null) => {
-    setNumber(undefined);
-    if (message) fail(message);
-    // The service may write the number in its own way: it counts as sent, or it would be sent for ever.
-    else if (mobile === course.current.sentNumber) proceed(mobile);
+    adding.send({ action: changeParent, id: parent.id, body: { action: 'update_attributes', attributes } }, mobile);
   };
 
   // Back from the code: only the right one leads on. A number checked elsewhere books nothing.
@@ -173,28 +180,6 @@ export function useDemoForm(params: DemoFormParams, activeId: Id) {
     if (isFocused) returnFromCode();
   }, [isFocused]);
 
-  const handleRequestComplete = (message: string | null, _child?: unknown, outcome?: ResourceRecord<unknown>) => {
-    if (message) {
-      const { __CODE__: code = -1 } = outcome ?? {};
-      const isRefused = code >= 400 && code < 500;
-      course.current.isBusy = false;
-      course.current.mayBeBooked ||= !isRefused;
-      setBooking(undefined);
-      // Somebody else has been quicker. Without an answer it may be this family that has the time now.
-      if (isRefused) slots.load();
-      return fail(message);
-    }
-    course.current.bookedFor = studentId;
-    const hasNoPC = hasPC === 'NO';
-    if (hasNoPC) trackEvent(EVENTS.DEMO_NO_PC);
-    else {
-      const event = rescheduleProduct ? EVENTS.DEMO_RESCHEDULED : EVENTS.DEMO_SCHEDULED;
-      trackEvent(event, { demoTime: selectedSlot.time, slotType: selectedSlot.type });
-    }
-    open(LEARN_SCREEN);
-    if (hasNoPC) open(DEMO_NO_PC_MODAL);
-  };
-
   // Not before the form is gone: for another child it would begin anew, ask anew, and could book anew.
   useEffect(() => {
     const { current } = course;
@@ -204,6 +189,7 @@ export function useDemoForm(params: DemoFormParams, activeId: Id) {
     };
   }, [dispatch, activeId]);
 
+  const isBusy = adding.isBusy || booking.isBusy || isBooked;
   return {
     ...{ email, setEmail, schoolName, setSchoolName, setSchool, parentName, setParentName },
     ...{ hasPC, setHasPC, mobile, setMobile, countryCode },
@@ -220,13 +206,12 @@ export function useDemoForm(params: DemoFormParams, activeId: Id) {
     },
     canSubmit: getSubmitStatus(form),
     onSubmit: () => {
-      if (!number && !booking) proceed();
+      if (!isBusy) proceed();
     },
     handleCountryPress: () => open(COUNTRY_SELECTOR_BSHEET, { countryId, uuid: country.uuid }),
-    number,
-    handleAddMobileComplete,
-    booking,
-    handleRequestComplete,
+    isBusy,
+    hasEnded: booking.isBusy || isBooked,
+    processors: [adding.processor, booking.processor],
   };
 }
 export type DemoFormState = ReturnType<typeof useDemoForm>;

@@ -1,11 +1,9 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ModalContainer } from '../../components/modal/ModalContainer';
 import type { ModalProps } from '../../components/modal/view';
 import { withModal } from '../../components/modal/withModal';
 import { Text } from '../../components/older/Text';
-import type { RequestPayload } from '../../components/requests/payload';
-import { RequestProcessorPatch } from '../../components/requests/RequestProcessorPatch';
+import { useRequest } from '../../components/requests/useRequest';
 import { Separator } from '../../components/Separator';
 import { TextButton } from '../../components/TextButton';
 import type { ASSIGN_ELECTIVE_MODAL } from '../../routes';
@@ -20,28 +18,28 @@ function Assign({ route, closeModal }: ModalProps<typeof ASSIGN_ELECTIVE_MODAL>)
   const { studentName, courseName, studentId, programId } = route.params;
   const { GUTTER } = useTheme().LAYOUT;
   const dispatch = useAppDispatch();
-  const [request, setRequest] = useState<RequestPayload<typeof patch>>();
+  const handleDone = () => {
+    dispatch(show({ type: 'success', message: `Yay! 👏👏👏 \nThis elective has been assigned to ${studentName}.` }));
+    closeModal();
+  };
+  const handleFailed = (message: string) => {
+    closeModal();
+    return message;
+  };
+  const { send, processor } = useRequest<typeof patch>(handleDone, {
+    rocket: { size: 'small' },
+    onFailed: handleFailed,
+  });
 
   const assign = () => {
-    if (request) return;
     const body = { action: 'assign', action_data: STREAM, programId };
-    setRequest({
-      key: 'electives',
+    send({
       action: patch,
       id: studentId,
       body,
       // The page beneath follows.
       onOutcome: ({ isProcessed }) => isProcessed && dispatch(invalidateItem(studentId)),
     });
-  };
-  const handleComplete = (message: string | null) => {
-    if (message) {
-      setRequest(undefined);
-      dispatch(show({ type: 'error', message }));
-    } else {
-      dispatch(show({ type: 'success', message: `Yay! 👏👏👏 \nThis elective has been assigned to ${studentName}.` }));
-    }
-    closeModal();
   };
   return (
     <ModalContainer gutterX={1.5} gapX={1.5}>
@@ -51,7 +49,7 @@ function Assign({ route, closeModal }: ModalProps<typeof ASSIGN_ELECTIVE_MODAL>)
         <TextButton label="Not now" color="BLUE_4" underline={false} onPress={() => closeModal()} />
         <TextButton label="Assign" color="BLUE_4" underline={false} onPress={assign} />
       </View>
-      {request && <RequestProcessorPatch payload={request} size="small" onComplete={handleComplete} />}
+      {processor}
     </ModalContainer>
   );
 }

@@ -5,7 +5,7 @@ import { Button } from '../../components/Button';
 import { Container } from '../../components/Container';
 import { TextInput } from '../../components/inputs/text-input/TextInput';
 import { KeyboardForm } from '../../components/KeyboardForm';
-import { EncryptedPost } from '../../components/requests/EncryptedPost';
+import { useRequest } from '../../components/requests/useRequest';
 import { Separator } from '../../components/Separator';
 import { Text } from '../../components/Text';
 import { useOpenRoute } from '../../hooks/openRoute';
@@ -15,9 +15,10 @@ import { type EMAIL_LOGIN_SCREEN, EMAIL_OTP_SCREEN } from '../../routes';
 import type { ScreenProps } from '../../routes/props';
 import { useAppDispatch } from '../../store/hooks';
 import { signInStarted } from '../../store/requests/errors';
+import type { AnswerOf } from '../../store/requests/writes';
 import { post } from '../../store/resources/otp';
 import { isEmailValid } from '../../utils/email';
-import { fitsPayload } from '../../utils/encryption';
+import { encrypted, fitsPayload } from '../../utils/encryption';
 import { getLayoutAnimationConfig } from '../../utils/keyboard';
 import { Objects } from './comps/Objects';
 import { checkEmailCode, mailCode } from './messages';
@@ -30,29 +31,27 @@ export function EmailLoginScreen({ route }: ScreenProps<typeof EMAIL_LOGIN_SCREE
   const keyboardHeight = useKeyboardHeight(getLayoutAnimationConfig(), route.params?.kbHeight);
   const [email, setEmail] = useState('');
   const [message, setMessage] = useState('');
-  /** Where a code is being sent to. */
-  const [recipient, setRecipient] = useState<string | null>(null);
+  const handleSent = (answer: AnswerOf<typeof post>, recipient: string) => {
+    trackEvent(EVENTS.OTP_REQUESTED, {
+      [EVENT_ATTRIBUTES.IS_NEW_USER]: answer?.is_new_user,
+      [EVENT_ATTRIBUTES.CHANNEL]: 'Email',
+    });
+    open(EMAIL_OTP_SCREEN, { kbHeight: keyboardHeight, email: recipient });
+  };
+  const { isBusy, send, processor } = useRequest<typeof post, string>(handleSent, {
+    onFailed: (error) => void setMessage(error),
+  });
 
   const handleChange = (text: string) => {
     setMessage('');
     setEmail(text);
   };
   const handleContinue = () => {
-    if (recipient !== null) return;
+    if (isBusy) return;
     // A longer address would get a code, and then could not send it back.
     if (!fitsPayload(checkEmailCode('0000', email))) return setMessage('This email address is too long');
     dispatch(signInStarted());
-    setRecipient(email);
-  };
-  const handleComplete = (error: string | null, answer?: { is_new_user?: boolean }) => {
-    setRecipient(null);
-    if (error) return setMessage(error);
-    if (!recipient) return;
-    trackEvent(EVENTS.OTP_REQUESTED, {
-      [EVENT_ATTRIBUTES.IS_NEW_USER]: answer?.is_new_user,
-      [EVENT_ATTRIBUTES.CHANNEL]: 'Email',
-    });
-    open(EMAIL_OTP_SCREEN, { kbHeight: keyboardHeight, email: recipient });
+    send({ action: post, body: encrypted(mailCode(email)) }, email);
   };
 
   return (
@@ -61,9 +60,7 @@ export function EmailLoginScreen({ route }: ScreenProps<typeof EMAIL_LOGIN_SCREE
       <KeyboardForm
         header={<AppBar />}
         keyboardHeight={keyboardHeight}
-        footer={
-          <Button label="Continue" disabled={!isEmailValid(email)} busy={recipient !== null} onPress={handleContinue} />
-        }
+        footer={<Button label="Continue" disabled={!isEmailValid(email)} busy={isBusy} onPress={handleContinue} />}
       >
         <Separator heightX={0.5} />
         <Text renderAs="h2" role="heading">
@@ -86,9 +83,7 @@ export function EmailLoginScreen({ route }: ScreenProps<typeof EMAIL_LOGIN_SCREE
           autoFocus
         />
       </KeyboardForm>
-      {recipient !== null && (
-        <EncryptedPost payload={{ key: 'otp', action: post, body: mailCode(recipient) }} onComplete={handleComplete} />
-      )}
+      {processor}
     </Container>
   );
 }

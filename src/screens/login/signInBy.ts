@@ -1,13 +1,12 @@
 import type { LoginType } from '../../constants/loginTypes';
+import { around } from '../../store/requests/writes';
 import { post } from '../../store/resources/login';
 import { setLoginType } from '../../store/slices/authFlags';
 
 /** Signs in and notes how, also for somebody who has left the screen before the answer came. */
-export const signInBy =
-  (type: LoginType): typeof post =>
-  (...request) =>
-  async (dispatch, getState, context) => {
-    const record = await post(...request)(dispatch, getState, context);
+export const signInBy = (type: LoginType) =>
+  around(post, (request) => async (dispatch, ...store) => {
+    const record = await request(dispatch, ...store);
     if (record?.isProcessed) dispatch(setLoginType(type));
     return record;
-  };
+  });

@@ -1,6 +1,9 @@
 import { useState } from 'react';
+import { useRequest } from '../../components/requests/useRequest';
 import { OTP_LENGTH } from '../../constants/limits';
 import type { LoginType } from '../../constants/loginTypes';
+import type { post } from '../../store/resources/login';
+import { encrypted } from '../../utils/encryption';
 import { signInBy } from './signInBy';
 
 type Options = {
@@ -16,21 +19,22 @@ type Options = {
 export function useCodeCheck({ loginType, message, onVerified, clearsWrongCode = false }: Options) {
   const [code, setCode] = useState('');
   const [error, setError] = useState('');
-  const [body, setBody] = useState<object | null>(null);
+  const { isBusy, send, processor } = useRequest<typeof post>(onVerified, {
+    onFailed(failure) {
+      setError(failure);
+      if (clearsWrongCode) setCode('');
+    },
+  });
   return {
     code,
     error,
-    payload: body && { key: 'login' as const, action: signInBy(loginType), body },
+    isBusy,
+    processor,
     enter(digits: string) {
       setError('');
       setCode(digits);
-      if (digits.length === OTP_LENGTH && digits !== code) setBody((underWay) => underWay ?? message(digits));
-    },
-    handleComplete(failure: string | null) {
-      setBody(null);
-      if (!failure) return onVerified();
-      setError(failure);
-      if (clearsWrongCode) setCode('');
+      if (digits.length === OTP_LENGTH && digits !== code)
+        send({ action: signInBy(loginType), body: encrypted(message(digits)) });
     },
   };
 }

@@ -4,8 +4,7 @@ import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated'
 import { TextInput } from '../../components/inputs/text-input/TextInput';
 import type { ModalProps } from '../../components/modal/view';
 import { withModal } from '../../components/modal/withModal';
-import type { RequestPayload } from '../../components/requests/payload';
-import { RequestProcessorPost } from '../../components/requests/RequestProcessorPost';
+import { useRequest } from '../../components/requests/useRequest';
 import { Separator } from '../../components/Separator';
 import { Text } from '../../components/Text';
 import { TextButton } from '../../components/TextButton';
@@ -33,17 +32,25 @@ function Feedback({ route, student, closeModal }: ModalProps<typeof MPR_FEEDBACK
   const close = useCloseRoute();
   const [rating, setRating] = useState(0);
   const [comment, setComment] = useState('');
-  const [request, setRequest] = useState<RequestPayload<typeof post>>();
+  const handleDone = () => {
+    close();
+    dispatch(show({ type: 'success', message: 'Thanks for the feedback!' }));
+    dispatch(updateMPRFeedbackStatus(student.id, month, year));
+  };
+  const handleFailed = () => {
+    close();
+    return 'Problem saving feedback. Please try again.';
+  };
+  const { isBusy, send, processor } = useRequest<typeof post>(handleDone, { onFailed: handleFailed });
   const isRated = rating > 0;
   const growing = useAnimatedStyle(() => ({
     height: withTiming((isRated ? (isTight ? 17 : 22) : 12.5) * GUTTER, { duration: 200 }),
   }));
 
   // Asked before the card itself, which would leave while the rating is on its way.
-  useEffect(() => (request ? backKey.subscribe(() => true) : undefined), [request]);
+  useEffect(() => (isBusy ? backKey.subscribe(() => true) : undefined), [isBusy]);
 
   const submit = () => {
-    if (request) return;
     const body = {
       feedback: { rating, feedback: comment, month, year },
       feedback_type: FEEDBACK_TYPES.MPR_FEEDBACK,
@@ -51,17 +58,7 @@ function Feedback({ route, student, closeModal }: ModalProps<typeof MPR_FEEDBACK
       app_code: APP_CODE,
       app_version: APP_VERSION,
     };
-    setRequest({ key: 'feedbacks', action: post, body });
-  };
-  const handleComplete = (error: string | null) => {
-    setRequest(undefined);
-    close();
-    if (error) {
-      dispatch(show({ type: 'error', message: 'Problem saving feedback. Please try again.' }));
-      return;
-    }
-    dispatch(show({ type: 'success', message: 'Thanks for the feedback!' }));
-    dispatch(updateMPRFeedbackStatus(student.id, month, year));
+    send({ action: post, body });
   };
   return (
     <Animated.View
@@ -92,7 +89,7 @@ function Feedback({ route, student, closeModal }: ModalProps<typeof MPR_FEEDBACK
           analyticsLabel="CloseMPRRating"
           underline={false}
           alignSelf="flex-end"
-          onPress={() => request || closeModal()}
+          onPress={() => isBusy || closeModal()}
         />
         <View style={!isRated && styles.faint}>
           <TextButton
@@ -100,12 +97,12 @@ function Feedback({ route, student, closeModal }: ModalProps<typeof MPR_FEEDBACK
             color="BLUE_5"
             underline={false}
             aria-disabled={!isRated}
-            aria-busy={!!request}
+            aria-busy={isBusy}
             onPress={() => isRated && submit()}
           />
         </View>
       </View>
-      {request && <RequestProcessorPost payload={request} onComplete={handleComplete} loader={false} />}
+      {processor}
     </Animated.View>
   );
 }

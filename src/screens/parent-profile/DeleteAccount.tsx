@@ -1,10 +1,10 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../components/Button';
 import { ModalContainer } from '../../components/modal/ModalContainer';
 import type { ModalProps } from '../../components/modal/view';
 import { withModal } from '../../components/modal/withModal';
 import { RemoteImage } from '../../components/RemoteImage';
+import { useRequest } from '../../components/requests/useRequest';
 import { Separator } from '../../components/Separator';
 import { Text } from '../../components/Text';
 import { TextButton } from '../../components/TextButton';
@@ -12,9 +12,8 @@ import { useEnrolledStudents } from '../../hooks/useEnrolledStudents';
 import { SYSTEM_ICON_STAR_IMG } from '../../img';
 import type { DELETE_ACCOUNT_MODAL } from '../../routes';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
-import { useRRRPatch } from '../../store/requests';
 import { patchMultipart } from '../../store/resources/ticket';
-import { show, showFailure } from '../../store/slices/snack';
+import { show } from '../../store/slices/snack';
 import { useTheme } from '../../theme/useTheme';
 import { getScaledImageByWidth } from '../../utils/sizes';
 
@@ -42,18 +41,18 @@ function DeleteAccount({ student, closeModal }: ModalProps<typeof DELETE_ACCOUNT
   const { GUTTER } = LAYOUT;
   const dispatch = useAppDispatch();
   const enrolled = useEnrolledStudents(useAppSelector(({ auth }) => auth.students));
-  const { dispatchPatch } = useRRRPatch('ticket');
-  const [isAsked, setAsked] = useState(false);
-
-  const ask = () => {
-    if (isAsked) return;
-    setAsked(true);
-    // Heard also by those who have closed the card: the ticket is filed all the same.
-    dispatchPatch(patchMultipart, student.id, deletionTicket(), undefined, ({ isProcessed, __CODE__ }) => {
-      closeModal();
-      dispatch(isProcessed ? show(FILED) : showFailure(FAILED, __CODE__));
-    });
+  const handleDone = () => {
+    closeModal();
+    dispatch(show(FILED));
   };
+  const handleFailed = () => {
+    closeModal();
+    return FAILED;
+  };
+  // Who has closed the card hears of it, too: the ticket is filed all the same.
+  const options = { onFailed: handleFailed, outlives: true };
+  const { isBusy, send, processor } = useRequest<typeof patchMultipart>(handleDone, options);
+  const ask = () => send({ action: patchMultipart, id: student.id, body: deletionTicket() });
 
   return (
     <ModalContainer gutterX={1.5} gapX={1.5}>
@@ -78,9 +77,10 @@ function DeleteAccount({ student, closeModal }: ModalProps<typeof DELETE_ACCOUNT
       ))}
       <Separator heightX={1} />
       <View style={[styles.buttons, { gap: GUTTER }]}>
-        <TextButton label="Yes, delete" size="medium" alignSelf="center" busy={isAsked} onPress={ask} />
+        <TextButton label="Yes, delete" size="medium" alignSelf="center" busy={isBusy} onPress={ask} />
         <Button label="No, don't delete" onPress={closeModal} />
       </View>
+      {processor}
     </ModalContainer>
   );
 }

@@ -7,7 +7,7 @@ import { Button } from '../../components/Button';
 import { MobileInput } from '../../components/inputs/MobileInput';
 import { TextInput } from '../../components/inputs/text-input/TextInput';
 import { KeyboardForm } from '../../components/KeyboardForm';
-import { RequestProcessorPatch } from '../../components/requests/RequestProcessorPatch';
+import { useRequest } from '../../components/requests/useRequest';
 import { Separator } from '../../components/Separator';
 import { Text } from '../../components/Text';
 import { TextButton } from '../../components/TextButton';
@@ -27,14 +27,17 @@ import {
 } from '../../routes';
 import type { ScreenProps } from '../../routes/props';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
+import type { AnswerOf } from '../../store/requests/writes';
 import { patch } from '../../store/resources/parents';
 import { invalidateItem } from '../../store/resources/students';
-import { show } from '../../store/slices/snack';
 import { useTheme } from '../../theme/useTheme';
 import { getCountryIdFromCode } from '../../utils/countries';
 import { getLayoutAnimationConfig } from '../../utils/keyboard';
 import { getHomeCountryId } from '../login/countries';
 import { canSave, fieldsOf, type ParentFields, parentUpdateBody } from './parentUpdate';
+
+/** What is on its way, and what it replaces: once it is answered, the store holds the new record. */
+type Saved = { fields: ParentFields; before: ParentFields };
 
 export function EditParentInfo({ student, route }: ScreenProps<typeof PARENT_PROFILE_EDIT_SCREEN>) {
   const countryCode = route.params?.countryCode;
@@ -55,16 +58,7 @@ export function EditParentInfo({ student, route }: ScreenProps<typeof PARENT_PRO
     () => getCountryIdFromCode(countryCode) ?? getCountryIdFromCode(ownCode) ?? getHomeCountryId(clock.zone()),
   );
   const [wasVerified, setWasVerified] = useState(parent.is_phone_verified);
-  /** What is on its way, and what it replaces: once it is answered, the store holds the new record. */
-  const [saving, setSaving] = useState<{ fields: ParentFields; before: ParentFields }>();
   const dialCode = COUNTRIES_MAP[countryId]?.code ?? '';
-
-  // The country sheet comes back with its pick: the old number belongs to another country.
-  if (picked && picked !== countryId) {
-    setCountryId(picked);
-    change({ phone: '' });
-    setSaving(undefined);
-  }
 
   // Verified in the meantime: there is nothing left to do here.
   const isDone = isFocused && parent.is_phone_verified === true && wasVerified !== true;
@@ -72,18 +66,7 @@ export function EditParentInfo({ student, route }: ScreenProps<typeof PARENT_PRO
     if (isDone) close();
   }, [isDone, close]);
 
-  const saveParentInfo = () => {
-    if (!saving && dialCode) setSaving({ fields, before: stored });
-  };
-
-  const handleComplete = (
-    message: string | null,
-    answer?: { is_phone_verified?: boolean; is_email_verified?: boolean },
-  ) => {
-    setSaving(undefined);
-    if (message) dispatch(show({ type: 'error', message }));
-    if (message || !saving) return;
-    const { fields, before } = saving;
+  const handleDone = (answer: AnswerOf<typeof patch>, { fields, before }: Saved) => {
     trackEvent(EVENTS.PARENT_PROFILE_UPDATED, {
       parentId: parent.id,
       currentValues: { name: before.name, countryCode, mobile: before.phone, email: before.email },
@@ -103,6 +86,18 @@ export function EditParentInfo({ student, route }: ScreenProps<typeof PARENT_PRO
       open(EMAIL_VERIFICATION_MODAL, { ...verification, email: fields.email });
     } else close();
   };
+  const { isBusy, send, forget, processor } = useRequest<typeof patch, Saved>(handleDone);
+  const saveParentInfo = () => {
+    const body = parentUpdateBody(fields, stored, dialCode);
+    if (dialCode) send({ action: patch, id: parent.id, body }, { fields, before: stored });
+  };
+
+  // The country sheet comes back with its pick: the old number belongs to another country.
+  if (picked && picked !== countryId) {
+    setCountryId(picked);
+    change({ phone: '' });
+    forget();
+  }
 
   const isLocked = parent.is_phone_verified === true;
   return (
@@ -148,22 +143,11 @@ export function EditParentInfo({ student, route }: ScreenProps<typeof PARENT_PRO
           label="Save"
           width={0.4 * CONTAINER_WIDTH}
           disabled={!canSave(fields, stored, dialCode)}
-          busy={!!saving}
+          busy={isBusy}
           onPress={saveParentInfo}
         />
       </KeyboardForm>
-      {saving && (
-        <RequestProcessorPatch
-          payload={{
-            key: 'parents',
-            action: patch,
-            id: parent.id,
-            body: parentUpdateBody(saving.fields, saving.before, dialCode),
-          }}
-          loader={false}
-          onComplete={handleComplete}
-        />
-      )}
+      {processor}
     </>
   );
 }

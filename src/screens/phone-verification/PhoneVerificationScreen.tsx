@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { RequestProcessorPatch } from '../../components/requests/RequestProcessorPatch';
+import { useRequest } from '../../components/requests/useRequest';
 import { COUNTRIES_MAP } from '../../constants/countries';
 import { clock } from '../../device/clock';
 import { useCloseRoute, useOpenRoute } from '../../hooks/openRoute';
@@ -9,9 +9,8 @@ import { checkForGamePlaySource } from '../../modals/verification/source';
 import { COUNTRY_SELECTOR_BSHEET, PHONE_VERIFICATION_MODAL, type PHONE_VERIFICATION_SCREEN } from '../../routes';
 import { linkedRoute } from '../../routes/linkChecks';
 import type { ScreenProps } from '../../routes/props';
-import { useAppDispatch, useAppSelector } from '../../store/hooks';
+import { useAppSelector } from '../../store/hooks';
 import { patch } from '../../store/resources/parents';
-import { show } from '../../store/slices/snack';
 import { getCountryIdFromCode } from '../../utils/countries';
 import { getHomeCountryId } from '../login/countries';
 import { PhoneVerificationView } from './PhoneVerificationView';
@@ -23,7 +22,6 @@ export function PhoneVerificationScreen({ student, route }: ScreenProps<typeof P
   // A link may name a country that doesn't exist.
   const { uuid, value: chosen } = useDataPipe<string>({ value: COUNTRIES_MAP[given] && given, cleanup: true });
   const auth = useAppSelector((state) => state.auth);
-  const dispatch = useAppDispatch();
   const open = useOpenRoute();
   const close = useCloseRoute();
   const isFocused = useIsFocused();
@@ -31,17 +29,8 @@ export function PhoneVerificationScreen({ student, route }: ScreenProps<typeof P
   const [countryId, setCountryId] = useState(
     () => chosen ?? getCountryIdFromCode(auth.countryCode) ?? getHomeCountryId(clock.zone()),
   );
-  /** What the service is being told. */
-  const [saving, setSaving] = useState<Phone>();
   const countryCode = COUNTRIES_MAP[countryId]?.code || auth.countryCode || '';
   const { parent } = auth;
-
-  // A number belongs to its country.
-  if (chosen && chosen !== countryId) {
-    setCountryId(chosen);
-    setPhone('');
-    setSaving(undefined);
-  }
 
   const leave = useEffectEvent(() => {
     // Only where a link may lead: anybody can write one.
@@ -64,18 +53,20 @@ export function PhoneVerificationScreen({ student, route }: ScreenProps<typeof P
       source,
       goBackOnEdit: true,
     });
+  const { isBusy, send, forget, processor } = useRequest<typeof patch, Phone>((_, number) => openModal(number));
   const verify = () => {
-    if (!parent?.id || saving) return;
+    if (!parent?.id || isBusy) return;
     const number = { phone, country_code: countryCode };
     if (phone === parent.phone) openModal(number);
-    else setSaving(number);
+    else send({ action: patch, id: parent.id, body: { action: 'update_attributes', attributes: number } }, number);
   };
-  const handleComplete = (message: string | null) => {
-    setSaving(undefined);
-    if (message) dispatch(show({ type: 'error', message }));
-    // The field may hold other digits by now.
-    else if (saving) openModal(saving);
-  };
+
+  // A number belongs to its country.
+  if (chosen && chosen !== countryId) {
+    setCountryId(chosen);
+    setPhone('');
+    forget();
+  }
   return (
     <>
       <PhoneVerificationView
@@ -84,21 +75,10 @@ export function PhoneVerificationScreen({ student, route }: ScreenProps<typeof P
         onCountryPress={() => open(COUNTRY_SELECTOR_BSHEET, { countryId, uuid })}
         countryCode={countryCode}
         isGamePlayFlow={checkForGamePlaySource(source)}
-        busy={!!saving}
+        busy={isBusy}
         onVerify={verify}
       />
-      {saving && parent && (
-        <RequestProcessorPatch
-          payload={{
-            key: 'parents',
-            action: patch,
-            id: parent.id,
-            body: { action: 'update_attributes', attributes: saving },
-          }}
-          loader={false}
-          onComplete={handleComplete}
-        />
-      )}
+      {processor}
     </>
   );
 }

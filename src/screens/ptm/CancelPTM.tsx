@@ -27,7 +27,7 @@ export function CancelPTM({ student }: ScreenProps<typeof CANCEL_PTM_SCREEN>) {
   const open = useOpenRoute();
   const enrolmentId = student.intel_enrollment_id ?? undefined;
   const meeting = useResource('upcomingPTM', enrolmentId, { reads: 'never' }).data?.upcoming_ptm;
-  const { isSending, send } = useMeetingRequest(meeting, enrolmentId);
+  const { isBusy, send, processor } = useMeetingRequest(meeting, enrolmentId);
   const canMove = meeting && !isRescheduleRequested(meeting);
   const analyticsParams = meeting && clickParams(meeting);
   return (
@@ -65,7 +65,7 @@ export function CancelPTM({ student }: ScreenProps<typeof CANCEL_PTM_SCREEN>) {
               analyticsParams={analyticsParams}
               renderAs="secondary"
               paddingHorizontalOverride={GUTTER / 2}
-              busy={isSending}
+              busy={isBusy}
               onPress={() => send({ action: 'PTM_CANCELLED' })}
             />
           </View>
@@ -75,13 +75,14 @@ export function CancelPTM({ student }: ScreenProps<typeof CANCEL_PTM_SCREEN>) {
                 label="Reschedule"
                 analyticsParams={analyticsParams}
                 paddingHorizontalOverride={GUTTER / 2}
-                disabled={isSending}
+                disabled={isBusy}
                 onPress={() => open(RESCHEDULE_PTM_SCREEN)}
               />
             </View>
           )}
         </Container>
       )}
+      {processor}
     </FlexView>
   );
 }

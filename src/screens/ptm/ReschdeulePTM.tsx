@@ -27,7 +27,7 @@ export function ReschdeulePTM({ student }: ScreenProps<typeof RESCHEDULE_PTM_SCR
   const keyboardHeight = useKeyboardHeight();
   const enrolmentId = student.intel_enrollment_id ?? undefined;
   const meeting = useResource('upcomingPTM', enrolmentId, { reads: 'never' }).data?.upcoming_ptm;
-  const { isSending, send } = useMeetingRequest(meeting, enrolmentId);
+  const { isBusy, send, processor } = useMeetingRequest(meeting, enrolmentId);
   const [reason, setReason] = useState('');
   const input = useRef<ComponentRef<typeof PlatformInput>>(null);
 
@@ -59,8 +59,8 @@ export function ReschdeulePTM({ student }: ScreenProps<typeof RESCHEDULE_PTM_SCR
               analyticsParams={clickParams(meeting)}
               size="medium"
               width="100%"
-              disabled={isSending || reason === ''}
-              busy={isSending}
+              disabled={isBusy || reason === ''}
+              busy={isBusy}
               onPress={() => send({ action: 'RESCHEDULE_REQUESTED', reschedule_reason: reason })}
             />
           </>
@@ -70,6 +70,7 @@ export function ReschdeulePTM({ student }: ScreenProps<typeof RESCHEDULE_PTM_SCR
           </View>
         )}
       </KeyboardForm>
+      {processor}
     </FlexView>
   );
 }

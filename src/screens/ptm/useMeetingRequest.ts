@@ -1,14 +1,12 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRequest } from '../../components/requests/useRequest';
 import type { Id } from '../../constants/records';
 import { useOpenRoute } from '../../hooks/openRoute';
 import { CANCEL_PTM_SCREEN, PTM_STATUS_MODAL, RESCHEDULE_PTM_SCREEN } from '../../routes';
 import type { Navigation } from '../../routes/props';
 import { useAppDispatch } from '../../store/hooks';
-import { useRRRPatch } from '../../store/requests';
 import { type Change, patch } from '../../store/resources/rescheduleCancelPTM';
 import { invalidateItem, type Meeting } from '../../store/resources/upcomingPTM';
-import { showFailure } from '../../store/slices/snack';
 
 const REQUESTS: readonly string[] = [CANCEL_PTM_SCREEN.ROUTE, RESCHEDULE_PTM_SCREEN.ROUTE];
 
@@ -24,28 +22,22 @@ export function useMeetingRequest(meeting: Meeting | undefined, enrolmentId: Id 
   const dispatch = useAppDispatch();
   const navigation = useNavigation<Navigation>();
   const open = useOpenRoute();
-  const { dispatchPatch } = useRRRPatch('rescheduleCancelPTM');
-  const [isSending, setSending] = useState(false);
-
-  const send = (change: Change) => {
-    if (isSending || !meeting || !enrolmentId) return;
-    setSending(true);
-    const { teacher_classroom_id, student_classroom_id } = meeting;
-    dispatchPatch(patch, '', { teacher_classroom_id, student_classroom_id, ...change }, undefined, (outcome) => {
-      setSending(false);
-      // Also after a failure: the answer may have got lost, or the teacher has changed the meeting first.
-      dispatch(invalidateItem(enrolmentId));
-      if (!outcome.isProcessed) {
-        const message = outcome.error?.message || 'Something went wrong, please try again.';
-        dispatch(showFailure(message, outcome.__CODE__));
-        return;
-      }
-      closeRequests(navigation);
-      open(PTM_STATUS_MODAL, {
-        type: change.action === 'PTM_CANCELLED' ? 'PTM_CANCELLED' : 'PTM_RESCHEDULED',
-        ptmId: meeting.id,
-      });
-    });
+  const handleDone = (_: unknown, asked: { type: 'PTM_CANCELLED' | 'PTM_RESCHEDULED'; ptmId: Id }) => {
+    closeRequests(navigation);
+    open(PTM_STATUS_MODAL, asked);
   };
-  return { isSending, send };
+  const request = useRequest<typeof patch, Parameters<typeof handleDone>[1]>(handleDone, {
+    onFailed: (_, { error }) => error?.message || 'Something went wrong, please try again.',
+    outlives: true,
+  });
+  const send = (change: Change) => {
+    if (!meeting || !enrolmentId) return;
+    const { teacher_classroom_id, student_classroom_id, id: ptmId } = meeting;
+    const body = { teacher_classroom_id, student_classroom_id, ...change };
+    // Also after a failure: the answer may have got lost, or the teacher has changed the meeting first.
+    const onOutcome = () => dispatch(invalidateItem(enrolmentId));
+    const type = change.action === 'PTM_CANCELLED' ? 'PTM_CANCELLED' : 'PTM_RESCHEDULED';
+    request.send({ action: patch, id: '', body, onOutcome }, { type, ptmId });
+  };
+  return { ...request, send };
 }

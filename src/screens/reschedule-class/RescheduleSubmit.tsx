@@ -18,7 +18,7 @@ export function RescheduleSubmit({ route }: ScreenProps<typeof RESCHEDULE_SUBMIT
   const { LAYOUT, CLRS } = useTheme();
   const keyboardHeight = useKeyboardHeight();
   const [description, setDescription] = useState('');
-  const { isSending, submit, processor } = useRescheduleRequest(student, selectedSlots);
+  const { isBusy, submit, processor } = useRescheduleRequest(student, selectedSlots);
   return (
     <View style={[styles.fill, { backgroundColor: CLRS.WHITE }]}>
       <KeyboardForm
@@ -42,8 +42,8 @@ export function RescheduleSubmit({ route }: ScreenProps<typeof RESCHEDULE_SUBMIT
               label="Submit"
               size="medium"
               width="100%"
-              disabled={isSending || description === ''}
-              busy={isSending}
+              disabled={isBusy || description === ''}
+              busy={isBusy}
               onPress={() => submit(description)}
             />
             <Separator heightX={0.5} />

@@ -23,7 +23,7 @@ export const getRequest = (
 });
 
 /** Whether the service knows already that all these classes are to be moved. */
-export const areRequested = (slots: RescheduleOccurrence[], { reschedules = [] }: Partial<RescheduleSlotsData> = {}) =>
+export const areRequested = (slots: RescheduleOccurrence[], { reschedules = [] }: RescheduleSlotsData) =>
   slots.every((slot) =>
     reschedules.some(
       (one) =>

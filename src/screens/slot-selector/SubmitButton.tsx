@@ -1,16 +1,12 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { Button } from '../../components/Button';
-import type { RequestPayload } from '../../components/requests/payload';
-import { RequestProcessorPatch } from '../../components/requests/RequestProcessorPatch';
+import { useRequest } from '../../components/requests/useRequest';
 import type { EnrolledCourse, Id, StudentRecord } from '../../constants/records';
 import { useOpenRoute } from '../../hooks/openRoute';
 import { useDataPipe } from '../../hooks/useDataPipe';
 import { LEARN_SCREEN, SLOT_SELECTOR_SCREEN } from '../../routes';
 import type { Navigation } from '../../routes/props';
-import { useAppDispatch } from '../../store/hooks';
 import { patch } from '../../store/resources/courses';
-import { show } from '../../store/slices/snack';
 import { countDays, getDayTimeMap } from './slots';
 
 /** Fits on the narrowest phones, too. */
@@ -26,13 +22,21 @@ type Props = {
 };
 
 export function SubmitButton({ student, courses, place, selectedDays, startDate }: Props) {
-  const { [place]: course, [place + 1]: next } = courses;
-  const dispatch = useAppDispatch();
+  const course = courses[place];
+  const next = courses[place + 1];
   const navigation = useNavigation<Navigation>();
   const open = useOpenRoute();
   // The learn tab lets the rocket of this course fly.
   const { update: setAllSetCourse } = useDataPipe<Id>({ uuid: `${student.id}_allSetCourseId` });
-  const [request, setRequest] = useState<RequestPayload<typeof patch>>();
+  const handleDone = (_: unknown, courseId: Id) => {
+    setAllSetCourse(courseId);
+    // In place of this screen: nobody comes back to a course that has been set.
+    if (next) navigation.dispatch(StackActions.replace(SLOT_SELECTOR_SCREEN.ROUTE, { courses, currCourseId: next.id }));
+    else open(LEARN_SCREEN);
+  };
+  const { isBusy, send, processor } = useRequest<typeof patch, Id>(handleDone, {
+    onFailed: () => 'Something went wrong',
+  });
   if (!course) return null;
 
   const submit = () => {
@@ -41,18 +45,7 @@ export function SubmitButton({ student, courses, place, selectedDays, startDate 
       day_time_map: getDayTimeMap(selectedDays),
     };
     const body = { action: 'update_slot_preferences', courseId: course.id, action_data: { slot_preferences } };
-    setRequest({ key: 'courses', action: patch, id: student.id, body });
-  };
-  const handleComplete = (error: string | null) => {
-    setRequest(undefined);
-    if (error) {
-      dispatch(show({ type: 'error', message: 'Something went wrong' }));
-      return;
-    }
-    setAllSetCourse(course.id);
-    // In place of this screen: nobody comes back to a course that has been set.
-    if (next) navigation.dispatch(StackActions.replace(SLOT_SELECTOR_SCREEN.ROUTE, { courses, currCourseId: next.id }));
-    else open(LEARN_SCREEN);
+    send({ action: patch, id: student.id, body }, course.id);
   };
   return (
     <>
@@ -61,10 +54,10 @@ export function SubmitButton({ student, courses, place, selectedDays, startDate 
         alignSelf="center"
         {...(next && LONG_LABEL)}
         disabled={countDays(selectedDays) < (course.classes_per_week ?? 1)}
-        busy={!!request}
+        busy={isBusy}
         onPress={submit}
       />
-      {request && <RequestProcessorPatch payload={request} loader={false} onComplete={handleComplete} />}
+      {processor}
     </>
   );
 }

@@ -8,8 +8,7 @@ import { DateInput } from '../../components/inputs/date-input/DateInput';
 import { SelectInput } from '../../components/inputs/SelectInput';
 import { TextInput } from '../../components/inputs/text-input/TextInput';
 import { KeyboardForm } from '../../components/KeyboardForm';
-import type { RequestPayload } from '../../components/requests/payload';
-import { RequestProcessorPatch } from '../../components/requests/RequestProcessorPatch';
+import { useRequest } from '../../components/requests/useRequest';
 import { GRADES } from '../../constants/grades';
 import type { StudentRecord } from '../../constants/records';
 import { clock } from '../../device/clock';
@@ -56,12 +55,10 @@ function Editor({ student }: { student: StudentRecord }) {
   const [birthday, setBirthday] = useState(() => (before.dob ? asDate(before.dob) : undefined));
   const gradePipe = useDataPipe<number>({ value: before.grade, cleanup: true });
   const schoolPipe = useDataPipe<SchoolBoardValue>({ value: before, cleanup: true });
-  const [request, setRequest] = useState<RequestPayload<typeof patch>>();
   const [today] = useState(clock.now);
 
   const { school, board } = schoolPipe.value ?? {};
   const now: rules.Fields = { name, grade: gradePipe.value, school, board, dob: rules.dateText(birthday) };
-  const isSaving = !!request;
   const isLocked = student.enrolled_in_intel;
 
   /** What depends on the grade is read again. */
@@ -70,26 +67,7 @@ function Editor({ student }: { student: StudentRecord }) {
     dispatch(invalidateItem(student.id));
     dispatch(invalidateFeeds());
   };
-  const saveStudentInfo = () => {
-    if (rules.isNameTaken(students, student.id, name)) {
-      dispatch(show({ type: 'error', message: 'You cannot set duplicate Name' }));
-    } else if (!request) {
-      setRequest({
-        key: 'students',
-        action: patch,
-        id: student.id,
-        body: rules.studentUpdateBody(now),
-        onOutcome: markRecords,
-      });
-    }
-  };
-
-  const handleComplete = (message: string | null) => {
-    if (message) {
-      setRequest(undefined);
-      dispatch(show({ type: 'error', message }));
-      return;
-    }
+  const handleDone = () => {
     trackEvent(EVENTS.STUDENT_PROFILE_UPDATED, {
       studentId: student.id,
       currentValues: { name: before.name, grade: before.grade, dob: before.dob, school: before.school },
@@ -102,6 +80,14 @@ function Editor({ student }: { student: StudentRecord }) {
     });
     dispatch(show({ message: 'Profile changes saved successfully!' }));
     close();
+  };
+  const { isBusy: isSaving, send, processor } = useRequest<typeof patch>(handleDone);
+  const saveStudentInfo = () => {
+    if (rules.isNameTaken(students, student.id, name)) {
+      dispatch(show({ type: 'error', message: 'You cannot set duplicate Name' }));
+    } else {
+      send({ action: patch, id: student.id, body: rules.studentUpdateBody(now), onOutcome: markRecords });
+    }
   };
 
   const gradeField = (
@@ -166,7 +152,7 @@ function Editor({ student }: { student: StudentRecord }) {
           />
         </View>
       </KeyboardForm>
-      {request && <RequestProcessorPatch payload={request} loader={false} onComplete={handleComplete} />}
+      {processor}
     </>
   );
 }

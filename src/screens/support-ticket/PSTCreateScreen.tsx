@@ -7,8 +7,7 @@ import { LongTextInput } from '../../components/inputs/LongTextInput';
 import { KeyboardForm } from '../../components/KeyboardForm';
 import { Text } from '../../components/older/Text';
 import { Touchable } from '../../components/older/Touchable';
-import type { RequestPayload } from '../../components/requests/payload';
-import { RequestProcessorPatch } from '../../components/requests/RequestProcessorPatch';
+import { useRequest } from '../../components/requests/useRequest';
 import { SVGImage } from '../../components/SVGImage';
 import { keyboard } from '../../device/keyboard';
 import type { Photo } from '../../device/photos.types';
@@ -19,15 +18,12 @@ import { useKeyboardHeight } from '../../hooks/useKeyboardHeight';
 import { useSameHandler } from '../../hooks/useSameHandler';
 import { ALERT_MODAL, EDIT_EMAIL_MODAL, type PST_CREATE_SCREEN, PST_SUCCESS_MODAL } from '../../routes';
 import type { ScreenProps } from '../../routes/props';
-import { useAppDispatch, useAppSelector } from '../../store/hooks';
+import { useAppSelector } from '../../store/hooks';
 import { patchMultipart } from '../../store/resources/ticket';
-import { show } from '../../store/slices/snack';
 import { useTheme } from '../../theme/useTheme';
 import { ImageSelector } from './comps/ImageSelector';
 import { Pencil } from './drawings';
 import { ticketForm } from './ticketForm';
-
-const FAILED = 'Something went wrong, please try again.';
 
 /** What went wrong, in the parent's words, and with a photo if it helps. */
 export function PSTCreateScreen({ route }: ScreenProps<typeof PST_CREATE_SCREEN>) {
@@ -35,29 +31,23 @@ export function PSTCreateScreen({ route }: ScreenProps<typeof PST_CREATE_SCREEN>
   const { GUTTER } = useTheme().LAYOUT;
   const keyboardHeight = useKeyboardHeight();
   const open = useOpenRoute();
-  const dispatch = useAppDispatch();
   const email = useAppSelector(({ auth }) => auth.email);
   const [description, setDescription] = useState('');
   // A pipe and not the route: what a route holds is told to analytics.
   const photo = useDataPipe<Photo | undefined>({ cleanup: true });
-  const [request, setRequest] = useState<RequestPayload<typeof patchMultipart>>();
-  const [isSending, setSending] = useState(false);
   const [isSent, setSent] = useState(false);
   useDiscardGuard(!isSent && (description !== '' || !!photo.value));
 
-  const end = (message?: string) => {
-    setRequest(undefined);
-    setSending(false);
-    if (message) dispatch(show({ type: 'error', message }));
+  const handleDone = () => {
+    setSent(true);
+    keyboard.dismiss();
+    open(PST_SUCCESS_MODAL, { email: email ?? '' });
   };
-  const submit = () => {
-    if (isSending) return;
-    setSending(true);
-    ticketForm(issue, description, photo.value).then(
-      (body) => setRequest({ key: 'ticket', action: patchMultipart, id: student.id, body }),
-      () => end(FAILED),
-    );
-  };
+  const { isBusy, send, processor } = useRequest<typeof patchMultipart>(handleDone, {
+    onFailed: (_, { error }) => error?.message || 'Something went wrong, please try again.',
+  });
+  const submit = () =>
+    send({ action: patchMultipart, id: student.id, body: () => ticketForm(issue, description, photo.value) });
   return (
     <>
       <KeyboardForm
@@ -80,7 +70,7 @@ export function PSTCreateScreen({ route }: ScreenProps<typeof PST_CREATE_SCREEN>
                 renderAs="secondary"
                 size="small"
                 disabled={!description.trim() || !email}
-                busy={isSending}
+                busy={isBusy}
                 onPress={submit}
               />
             </View>
@@ -90,19 +80,7 @@ export function PSTCreateScreen({ route }: ScreenProps<typeof PST_CREATE_SCREEN>
         <Fact name="Student:" value={student.name || 'Unknown Student'} />
         <Fact name="Issue:" value={`${issue.category} / ${issue.subcategory}`} />
       </KeyboardForm>
-      {request && (
-        <RequestProcessorPatch
-          payload={request}
-          loader={false}
-          onComplete={(error, _, record) => {
-            if (error) return end(record?.error?.message || FAILED);
-            end();
-            setSent(true);
-            keyboard.dismiss();
-            open(PST_SUCCESS_MODAL, { email: email ?? '' });
-          }}
-        />
-      )}
+      {processor}
     </>
   );
 }

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RequestProcessorGet } from '../../components/requests/RequestProcessorGet';
 import { RequestProcessorPatch } from '../../components/requests/RequestProcessorPatch';
+import { useRequest } from '../../components/requests/useRequest';
 import type { Id } from '../../constants/records';
 import { uuid1 } from '../../device/random';
 import { useOpenRoute } from '../../hooks/openRoute';
@@ -47,7 +48,6 @@ export function WorksheetContainer(props: Props) {
   const [sheetInitialized, setInitialized] = useState(false);
   const [sheetStarted, setStarted] = useState(false);
   const [sheetSubmitting, setSubmitting] = useState(false);
-  const [attemptData, setAttemptData] = useState<SheetAttemptData>();
   useEffect(() => stopAnswerSounds, []);
 
   const tell = (message: string) => dispatch(show({ type: 'error', message: message || WRONG }));
@@ -85,18 +85,24 @@ export function WorksheetContainer(props: Props) {
     dispatch(patchAttempt(uuid1(), nodeData.id, { action: 'sync_attempt', attempt_stats }));
   };
 
-  const takeBack = () => {
-    setSubmitting(false);
-    setAttemptData(undefined);
-  };
   const handleSubmitFailure = (message: string) => {
-    takeBack();
+    setSubmitting(false);
     tell(message);
   };
-  const handleSubmitted = (error: string | null, answer?: SheetSubmitResult) => {
-    if (error === null) return onSheetSubmit(answer ?? {});
-    takeBack();
-    tellUnlessOffline(error);
+  const { isBusy, send, processor } = useRequest<typeof patchAttempt>((answer) => onSheetSubmit(answer ?? {}), {
+    onFailed(message) {
+      setSubmitting(false);
+      tellUnlessOffline(message);
+    },
+  });
+  const submit = (attemptData: SheetAttemptData) => {
+    if (!nodeData) return;
+    const { id: attemptId, total_questions_count: totalQuestions } = nodeData;
+    send({
+      ...submitPayload({ attemptId, isTimed, totalQuestions, attemptData }),
+      // The block beneath shows the finished sheet.
+      onOutcome: ({ isProcessed }) => isProcessed && dispatch(markChapters()),
+    });
   };
 
   if (phase === 'locked') return null;
@@ -110,9 +116,9 @@ export function WorksheetContainer(props: Props) {
         onQuestionSubmit={handleQuestionSubmit}
         onSheetSubmit={() => setSubmitting(true)}
         onSheetSubmitFailure={handleSubmitFailure}
-        onAttemptData={setAttemptData}
+        onAttemptData={submit}
         // A sheet that is on its way to the service needs its page no more.
-        onPageEnd={() => attemptData || onPageEnd()}
+        onPageEnd={() => isBusy || onPageEnd()}
       />
       {!sheetStarted && (
         <View style={[StyleSheet.absoluteFill, { backgroundColor: CLRS.WHITE }]}>
@@ -139,22 +145,7 @@ export function WorksheetContainer(props: Props) {
             onComplete={handleNodeData}
           />
         ))}
-      {nodeData && attemptData && (
-        <RequestProcessorPatch
-          payload={{
-            ...submitPayload({
-              attemptId: nodeData.id,
-              isTimed,
-              totalQuestions: nodeData.total_questions_count,
-              attemptData,
-            }),
-            // The block beneath shows the finished sheet.
-            onOutcome: ({ isProcessed }) => isProcessed && dispatch(markChapters()),
-          }}
-          loader={false}
-          onComplete={handleSubmitted}
-        />
-      )}
+      {processor}
     </View>
   );
 }

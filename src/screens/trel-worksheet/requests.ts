@@ -13,7 +13,6 @@ const look = () => ({ fontsize: getFontSize(), include_player_config: true });
 export const reviewPayload = (id: Id) => ({ action: getReview, id, query: look() });
 
 export const resumePayload = (id: Id, studentEnrollmentId: Id): RequestPayload<typeof patchNode> => ({
-  key: 'trelNodes',
   action: patchNode,
   id,
   body: { action: 'resume', ...look() },
@@ -23,7 +22,6 @@ export const resumePayload = (id: Id, studentEnrollmentId: Id): RequestPayload<t
 type Submit = { attemptId: Id; isTimed: boolean; totalQuestions?: number; attemptData: SheetAttemptData };
 
 export const submitPayload = (sheet: Submit): RequestPayload<typeof patchAttempt> => ({
-  key: 'trelWorksheetAttempts',
   action: patchAttempt,
   id: sheet.attemptId,
   body: {

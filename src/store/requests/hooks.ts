@@ -6,7 +6,7 @@ import type { Params } from './address';
 import type { SignedInState } from './api';
 import type { Dispatch } from './middleware';
 import { type Entry, itemEntry, listEntry, writeEntryOf } from './reducer';
-import type { OnOutcome, Request } from './request';
+import type { Request } from './request';
 import type { ItemOf, ListOf, PatchedOf, PostedOf, ResourceKey } from './resourceTypes';
 import { useRecord } from './useRecord';
 
@@ -40,27 +40,19 @@ const listGetter = <T>(send: Send) => ({
 });
 
 const poster = (send: Send) => ({
-  dispatchPost<T, Body, Meta>(
-    post: (requestId: string, body: Body, meta?: Meta, onOutcome?: OnOutcome<T>) => Sent<T>,
-    body: Body,
-    meta?: Meta,
-    onOutcome?: OnOutcome<T>,
-  ): void {
+  dispatchPost<Args extends unknown[]>(post: (requestId: string, ...args: Args) => Sent<unknown>, ...args: Args): void {
     const requestId = uuid1();
-    send(writeEntryOf(requestId), post(requestId, body, meta, onOutcome));
+    send(writeEntryOf(requestId), post(requestId, ...args));
   },
 });
 
 const patcher = (send: Send) => ({
-  dispatchPatch<T, Body, Meta>(
-    patch: (requestId: string, id: Id, body: Body, meta?: Meta, onOutcome?: OnOutcome<T>) => Sent<T>,
-    id: Id,
-    body: Body,
-    meta?: Meta,
-    onOutcome?: OnOutcome<T>,
+  dispatchPatch<Args extends unknown[]>(
+    patch: (requestId: string, ...args: Args) => Sent<unknown>,
+    ...args: Args
   ): void {
     const requestId = uuid1();
-    send(writeEntryOf(requestId), patch(requestId, id, body, meta, onOutcome));
+    send(writeEntryOf(requestId), patch(requestId, ...args));
   },
 });
 

@@ -17,6 +17,11 @@ const typesOf = <V extends Verb>(verb: V, types: Types<V>) => ({
 /** A query that the address can't do without has to be given. */
 export type Given<Query> = Partial<Query> extends Query ? [query?: Query] : [query: Query];
 
+/** So has what it needs beside the body of a write. */
+type Rest<Meta, T> = undefined extends Meta
+  ? [meta?: Meta, onOutcome?: OnOutcome<T>]
+  : [meta: Meta, onOutcome?: OnOutcome<T>];
+
 /**
  * The makers of one service: each turns an address, a module's `ACTIONS` and what is accepted as an answer into a creator.
  * What the creator has to be given is what the address names: `api.getAll(({ studentId }: { studentId: Id }) => ...)`.
@@ -61,7 +66,7 @@ export function actions<State>(settings: Settings<State>) {
       options?: Options,
     ) {
       const types = typesOf('POST', ACTIONS);
-      return (requestId: string, body: Body, meta?: Meta, onOutcome?: OnOutcome<T>) =>
+      const create = (requestId: string, body: Body, ...[meta, onOutcome]: Rest<Meta, T>) =>
         sending<T>({
           method: 'POST',
           url: () => url(body, meta as Meta),
@@ -72,6 +77,7 @@ export function actions<State>(settings: Settings<State>) {
           options,
           onOutcome,
         });
+      return Object.assign(create, { type: types.pending });
     },
 
     patch<T, Body extends object = object, Meta = undefined>(
@@ -81,7 +87,7 @@ export function actions<State>(settings: Settings<State>) {
       options?: Options,
     ) {
       const types = typesOf('PATCH', ACTIONS);
-      return (requestId: string, id: Id, body: Body, meta?: Meta, onOutcome?: OnOutcome<T>) =>
+      const create = (requestId: string, id: Id, body: Body, ...[meta, onOutcome]: Rest<Meta, T>) =>
         sending<T>({
           method: 'PATCH',
           url: () => url(id, body, meta as Meta),
@@ -92,6 +98,7 @@ export function actions<State>(settings: Settings<State>) {
           options,
           onOutcome,
         });
+      return Object.assign(create, { type: types.pending });
     },
   };
 }

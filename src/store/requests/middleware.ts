@@ -7,6 +7,8 @@ export type Session = {
   renewal?: Promise<Answer>;
   /** How many times each record was asked for, and which of these reads has brought what is known. */
   turns?: Map<string, { asked: number; answered: number }>;
+  /** Writes whose last try was never answered. */
+  lost?: Set<string>;
 };
 
 /** What function actions share beside the state. */

@@ -12,6 +12,8 @@ export type Request<T, State = never> = (
   dispatch: Dispatch<State>,
   getState: () => State,
   context: Context,
+  /** May know the answer without the service being asked. */
+  lookFirst?: () => Promise<Answer | undefined>,
 ) => Promise<ResourceRecord<T> | undefined>;
 
 /** Hears the finished record directly before the store does; never when the session ended with or before the answer. */
@@ -59,7 +61,7 @@ export const request =
     settings: Settings<State>,
     { method, url, entry, types, accepts, body, options = {}, onOutcome }: Job<T>,
   ) =>
-  async (...[dispatch, getState, context]: Parameters<Request<T, State>>): ReturnType<Request<T, State>> => {
+  async (...[dispatch, getState, context, lookFirst]: Parameters<Request<T, State>>): ReturnType<Request<T, State>> => {
     dispatch({ type: types.pending, meta: entry });
 
     const { session } = context;
@@ -67,7 +69,8 @@ export const request =
     const address = addressOf(url);
     const letter = { method, body, headers: options.headers ?? {}, multipart: options.multipart };
     const store = { dispatch, getState, context };
-    const answer = address ? await sendInSession(settings, store, address, letter) : failure(-1);
+    const known = address ? await lookFirst?.() : failure(-1);
+    const answer = known ?? (await sendInSession(settings, store, address as string, letter));
     const reply = judged(answer, accepts, options);
 
     // It was asked for somebody who has signed out since, or has given up signing in.

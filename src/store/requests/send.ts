@@ -8,6 +8,8 @@ const UPLOAD_TIME_OUT = 120 * SECOND;
 export type Answer = Success | Failure;
 
 export const isFailure = (answer: Answer): answer is Failure => 'error' in answer;
+/** The service has said no. Any other failure leaves open what became of the request. */
+export const isRefusal = (code = -1) => code >= 400 && code < 500;
 export const failure = (code: number, message = ''): Failure => ({ code, error: { message } });
 
 export type Letter = {

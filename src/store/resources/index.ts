@@ -104,3 +104,20 @@ export const resources = {
   upcomingPTM,
   winsSummary,
 };
+
+type Resource = keyof typeof resources;
+
+/** Two resources with one text in their `ACTIONS` would take each other's answers. */
+function ownersOf(entries: [string, { ACTIONS: object }][]) {
+  const owners = new Map<string, string>();
+  for (const [key, { ACTIONS }] of entries)
+    for (const type of Object.values(ACTIONS)) {
+      if (owners.has(type)) throw new Error(`"${type}" is an action of ${owners.get(type)} and of ${key}`);
+      owners.set(type, key);
+    }
+  return owners as Map<string, Resource>;
+}
+const owners = ownersOf(Object.entries(resources));
+
+/** In whose slice the records of this creator lie. */
+export const ownerOf = ({ type }: { type: string }) => owners.get(type) as Resource;

@@ -1,19 +1,17 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FlatButton } from '../../../components/FlatButton';
 import { ModalContainer } from '../../../components/modal/ModalContainer';
 import type { ModalProps } from '../../../components/modal/view';
 import { withModal } from '../../../components/modal/withModal';
 import * as Older from '../../../components/older';
-import type { RequestPayload } from '../../../components/requests/payload';
-import { RequestProcessorPost } from '../../../components/requests/RequestProcessorPost';
+import { useRequest } from '../../../components/requests/useRequest';
 import { Separator } from '../../../components/Separator';
 import type { LoginType } from '../../../constants/loginTypes';
 import { useEnrolledStudents } from '../../../hooks/useEnrolledStudents';
 import { useMessagingClient } from '../../../hooks/useMessagingClient';
-import { useAppDispatch, useAppSelector } from '../../../store/hooks';
+import { useAppSelector } from '../../../store/hooks';
+import { around } from '../../../store/requests/writes';
 import { post } from '../../../store/resources/logout';
-import { show } from '../../../store/slices/snack';
 import { useTheme } from '../../../theme/useTheme';
 import { getChannelList } from '../../../utils/chat/channels';
 import { SOCIAL } from '../../login/social';
@@ -28,33 +26,25 @@ const leaveKit = (loginType?: LoginType) =>
     .catch(() => {});
 
 /** Signs out, and of the kit too, also for somebody who has closed the card before the answer came. */
-const signOutOf =
-  (loginType?: LoginType): typeof post =>
-  (...request) =>
-  async (dispatch, getState, context) => {
-    const record = await post(...request)(dispatch, getState, context);
+const signOutOf = (loginType?: LoginType) =>
+  around(post, (request) => async (...store) => {
+    const record = await request(...store);
     // No record: the session was refused meanwhile, which signs out as well.
     if (!record || record.isProcessed) leaveKit(loginType);
     return record;
-  };
+  });
 
 function Logout({ closeModal }: ModalProps) {
   const auth = useAppSelector((state) => state.auth);
   const enrolled = useEnrolledStudents(auth.students);
   const client = useMessagingClient();
-  const dispatch = useAppDispatch();
-  const [request, setRequest] = useState<RequestPayload<typeof post>>();
+  const { isBusy, send, processor } = useRequest<typeof post>(() => closeModal(), { rocket: { size: 'small' } });
 
   const logout = () => {
-    if (request) return;
+    if (isBusy) return;
     const channels = getChannelList(enrolled);
     if (client && auth.deviceToken && channels.length) removePush(client, channels, auth.deviceToken);
-    setRequest({ key: 'logout', action: signOutOf(auth.loginType), body: { 'access-token': auth.accessToken } });
-  };
-  const handleComplete = (message: string | null) => {
-    setRequest(undefined);
-    if (message) dispatch(show({ type: 'error', message }));
-    else closeModal();
+    send({ action: signOutOf(auth.loginType), body: { 'access-token': auth.accessToken } });
   };
   return (
     <ModalContainer gutterX={1.5} gapX={1.5}>
@@ -64,7 +54,7 @@ function Logout({ closeModal }: ModalProps) {
         <FlatButton label="Cancel" onPress={closeModal} />
         <FlatButton label="OK" onPress={logout} />
       </View>
-      {request && <RequestProcessorPost payload={request} size="small" onComplete={handleComplete} />}
+      {processor}
     </ModalContainer>
   );
 }

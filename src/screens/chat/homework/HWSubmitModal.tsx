@@ -5,17 +5,19 @@ import { Button } from '../../../components/Button';
 import type { BottomSheetProps } from '../../../components/bottom-sheet/BottomSheet';
 import { SheetScroll } from '../../../components/bottom-sheet/SheetScroll';
 import { withBottomSheet } from '../../../components/bottom-sheet/withBottomSheet';
+import { useRequest } from '../../../components/requests/useRequest';
 import { Separator } from '../../../components/Separator';
 import { keyboard } from '../../../device/keyboard';
 import { uuid1 } from '../../../device/random';
 import { useKeyboardAwareScrollViewHandler } from '../../../hooks/useKeyboardAwareScrollViewHandler';
 import type { HW_SUBMIT_BOTTOMSHEET } from '../../../routes';
 import { useAppDispatch, useAppStore } from '../../../store/hooks';
-import { useRRRPost } from '../../../store/requests';
+import type { ResourceRecord } from '../../../store/requests';
+import type { AnswerOf } from '../../../store/requests/writes';
 import { post } from '../../../store/resources/hwRequests';
 import { updateHWHelpRequested } from '../../../store/slices/appActions';
 import { homeworkWaits } from '../../../store/slices/chat/actions';
-import { show, showFailure } from '../../../store/slices/snack';
+import { show } from '../../../store/slices/snack';
 import { useTheme } from '../../../theme/useTheme';
 import { sidesOf } from '../../../utils/chat/channels';
 import { createHWFormData } from '../../../utils/chat/homeworkForm';
@@ -37,10 +39,7 @@ function HWSubmit({ route, closeBottomSheet }: BottomSheetProps<typeof HW_SUBMIT
   const [images, setImages] = useState(fileData);
   const [isChoosing, setChoosing] = useState(false);
   const [homeworkId, setHomeworkId] = useState(uuid1);
-  const [isSending, setSending] = useState(false);
-  const { dispatchPost } = useRRRPost('hwRequests');
   const isSubmitted = useRef(false);
-  const isHere = useRef(true);
   const scrollViewRef = useRef<ComponentRef<typeof ScrollView>>(null);
   const inputRef = useRef<ComponentRef<typeof TextInput>>(null);
   const keyboardHeight = useKeyboardAwareScrollViewHandler({ scrollViewRef, inputRefs: [inputRef] });
@@ -48,18 +47,19 @@ function HWSubmit({ route, closeBottomSheet }: BottomSheetProps<typeof HW_SUBMIT
   const leave = useEffectEvent(() => {
     if (!isSubmitted.current) trackDebug('HW submit sheet abandon', { parentId });
   });
-  useEffect(() => {
-    isHere.current = true;
-    return () => {
-      isHere.current = false;
-      leave();
-    };
-  }, []);
+  useEffect(() => () => leave(), []);
 
   const sendError = (message: string) => dispatch(show({ type: 'error', message }));
 
-  const refuse = (said?: string, code?: number) => {
-    dispatch(showFailure(said || 'Error Uploading Homework, please try again.', code));
+  const handleDone = (answer: AnswerOf<typeof post>, hwId: string) => {
+    isSubmitted.current = true;
+    const files = (answer.problem_image_urls ?? []).map((uri) => ({ uri }));
+    const after = store.getState().chats[channelName]?.messages.findLast(({ uuid }) => uuid)?.timetoken;
+    dispatch(homeworkWaits(channelName, { hwId, content, files, after }));
+    closeBottomSheet();
+  };
+  const handleFailed = (_: string, { error }: ResourceRecord) => {
+    const said = error?.message;
     trackDebug('Homework submit failed', {
       [EVENT_ATTRIBUTES.ERROR_MESSAGE]: said ? JSON.stringify(said) : 'Homework Submit API Error',
       [EVENT_ATTRIBUTES.NAME]: chatEvents.CHAT_SUBMIT_HW_API_ERROR,
@@ -67,26 +67,16 @@ function HWSubmit({ route, closeBottomSheet }: BottomSheetProps<typeof HW_SUBMIT
     });
     // The service may hold what it has refused.
     setHomeworkId(uuid1());
-    setSending(false);
+    return said || 'Error Uploading Homework, please try again.';
   };
+  // Also heard when the sheet has been closed meanwhile: the teacher has to know what the service holds.
+  const options = { onFailed: handleFailed, outlives: true };
+  const { isBusy, send, processor } = useRequest<typeof post, string>(handleDone, options);
 
-  const share = async () => {
+  const share = () => {
     if (!store.getState().app.hwHelpRequested[parentId]) dispatch(updateHWHelpRequested(parentId));
-    setSending(true);
-    try {
-      const body = await createHWFormData(homeworkId, teacherId, channelName, content, studentId, images);
-      // Also heard when the sheet has been closed meanwhile: the teacher has to know what the service holds.
-      dispatchPost(post, body, undefined, ({ isProcessingFailed, error, data, __CODE__ }) => {
-        if (isProcessingFailed || !data?.homework_id) return refuse(error?.message, __CODE__);
-        isSubmitted.current = true;
-        const files = (data?.problem_image_urls ?? []).map((uri) => ({ uri }));
-        const after = store.getState().chats[channelName]?.messages.findLast(({ uuid }) => uuid)?.timetoken;
-        dispatch(homeworkWaits(channelName, { hwId: homeworkId, content, files, after }));
-        if (isHere.current) closeBottomSheet();
-      });
-    } catch {
-      refuse();
-    }
+    const body = () => createHWFormData(homeworkId, teacherId, channelName, content, studentId, images);
+    send({ action: post, body }, homeworkId);
   };
 
   if (isChoosing)
@@ -115,7 +105,7 @@ function HWSubmit({ route, closeBottomSheet }: BottomSheetProps<typeof HW_SUBMIT
         ref={inputRef}
         images={images}
         maxImageLimit={1}
-        disabled={isSending}
+        disabled={isBusy}
         value={content}
         onChangeText={setContent}
         placeholder="Any additional comments?"
@@ -134,11 +124,12 @@ function HWSubmit({ route, closeBottomSheet }: BottomSheetProps<typeof HW_SUBMIT
         analyticsParams={{ parentId }}
         width={22 * GUTTER}
         style={{ maxWidth: '100%' }}
-        busy={isSending}
+        busy={isBusy}
         disabled={images.length === 0}
         onPress={share}
       />
       <Separator height={keyboardHeight + GUTTER} />
+      {processor}
     </SheetScroll>
   );
 }

@@ -5,7 +5,6 @@ import { Container } from '../../../components/Container';
 import { NumericInput } from '../../../components/inputs/NumericInput';
 import { KeyboardForm } from '../../../components/KeyboardForm';
 import { OTPTimer } from '../../../components/one-time-code/OTPTimer';
-import { EncryptedPost } from '../../../components/requests/EncryptedPost';
 import { Separator } from '../../../components/Separator';
 import { Text } from '../../../components/Text';
 import { OTP_LENGTH, OTP_RESEND_WAIT_TIME } from '../../../constants/limits';
@@ -27,14 +26,14 @@ type Props = PropsWithChildren<
 >;
 
 export function CodeForm({ title, pictures, check, kbHeight, canResend, onTimerComplete, children, ...field }: Props) {
-  const { code, error, payload, enter, handleComplete } = check;
+  const { code, error, isBusy, enter, processor } = check;
   const keyboardHeight = useKeyboardHeight(getLayoutAnimationConfig(), kbHeight);
   const footer = (
     <>
       {!canResend && <OTPTimer time={OTP_RESEND_WAIT_TIME} onTimerComplete={onTimerComplete} />}
       <Separator heightX={0.75} />
       {/* Only shows what goes on: the last digit has sent the code already. */}
-      <Button label="Verify" disabled={code.length !== OTP_LENGTH} busy={payload !== null} />
+      <Button label="Verify" disabled={code.length !== OTP_LENGTH} busy={isBusy} />
     </>
   );
   return (
@@ -59,7 +58,7 @@ export function CodeForm({ title, pictures, check, kbHeight, canResend, onTimerC
           autoFocus
         />
       </KeyboardForm>
-      {payload && <EncryptedPost payload={payload} onComplete={handleComplete} />}
+      {processor}
     </Container>
   );
 }

@@ -18,7 +18,7 @@ import type { useLoginHook } from '../useLoginHook';
 import { SocialAuthOptions } from './SocialAuthOptions';
 
 export function LoginView(login: ReturnType<typeof useLoginHook>) {
-  const { countryCode, mobile, errorMessage, disabled, keyboardHeight, request } = login;
+  const { countryCode, mobile, errorMessage, disabled, keyboardHeight, busyChannel } = login;
   const { GUTTER } = useTheme().LAYOUT;
   const { top } = useSafeAreaInsets();
   const hasSocial = useSocialSignup();
@@ -28,15 +28,11 @@ export function LoginView(login: ReturnType<typeof useLoginHook>) {
       <Button
         label="Continue with mobile number"
         disabled={disabled}
-        busy={request?.channel === 'Mobile'}
+        busy={busyChannel === 'Mobile'}
         onPress={login.handlePhoneLogin}
       />
       {hasSocial && !keyboardIsUp && (
-        <SocialAuthOptions
-          busy={request?.channel}
-          onPress={login.handleSocialLogin}
-          onEmailPress={login.handleEmailLogin}
-        />
+        <SocialAuthOptions busy={busyChannel} onPress={login.handleSocialLogin} onEmailPress={login.handleEmailLogin} />
       )}
       <Separator heightX={1} />
       <Row wrap justifyContent="center" offset={0}>

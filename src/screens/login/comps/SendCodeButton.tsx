@@ -1,9 +1,9 @@
-import { useState } from 'react';
-import { EncryptedPost } from '../../../components/requests/EncryptedPost';
+import { useRequest } from '../../../components/requests/useRequest';
 import { TextButton } from '../../../components/TextButton';
 import { useAppDispatch } from '../../../store/hooks';
 import { post } from '../../../store/resources/otp';
 import { show } from '../../../store/slices/snack';
+import { encrypted } from '../../../utils/encryption';
 
 type Props = {
   label: string;
@@ -17,16 +17,14 @@ type Props = {
 /** Asks for another code, and says whether it is on its way. */
 export function SendCodeButton({ label, disabled, message, confirmation, onSent }: Props) {
   const dispatch = useAppDispatch();
-  const [body, setBody] = useState<object | null>(null);
-  const handleComplete = (error: string | null) => {
-    setBody(null);
-    dispatch(error ? show({ type: 'error', message: error }) : show({ type: 'success', message: confirmation }));
-    if (!error) onSent();
-  };
+  const { send, processor } = useRequest<typeof post>(() => {
+    dispatch(show({ type: 'success', message: confirmation }));
+    onSent();
+  });
   return (
     <>
-      <TextButton label={label} disabled={disabled} onPress={() => setBody((underWay) => underWay ?? message)} />
-      {body && <EncryptedPost payload={{ key: 'otp', action: post, body }} onComplete={handleComplete} />}
+      <TextButton label={label} disabled={disabled} onPress={() => send({ action: post, body: encrypted(message) })} />
+      {processor}
     </>
   );
 }

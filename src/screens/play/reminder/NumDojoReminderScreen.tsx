@@ -5,6 +5,7 @@ import { Button } from '../../../components/Button';
 import { Text } from '../../../components/older/Text';
 import { DateTimeInput } from '../../../components/older/widgets/DateTimeInput';
 import { IconButton } from '../../../components/older/widgets/IconButton';
+import { useRequest } from '../../../components/requests/useRequest';
 import { Separator } from '../../../components/Separator';
 import { withContentContainer } from '../../../components/withContentContainer';
 import { clock } from '../../../device/clock';
@@ -13,7 +14,6 @@ import { useCloseRoute, useOpenRoute } from '../../../hooks/openRoute';
 import { DOUBLE_ARROW_LEFT_IMG } from '../../../img';
 import { NUM_DOJO_REMINDER_CONIRM_MODAL } from '../../../routes';
 import { useAppStore } from '../../../store/hooks';
-import { useRRRPatch } from '../../../store/requests';
 import { patch } from '../../../store/resources/parents';
 import { setNumdojoReminder } from '../../../store/slices/profile';
 import { showFailure } from '../../../store/slices/snack';
@@ -25,34 +25,24 @@ export const NumDojoReminderScreen = withContentContainer(() => {
   const { LAYOUT, COLORS } = useTheme();
   const { GUTTER, GAP, DEVICE_WIDTH } = LAYOUT;
   const { dispatch, getState } = useAppStore();
-  const { dispatchPatch } = useRRRPatch('parents');
   const open = useOpenRoute();
   const close = useCloseRoute();
   const navigation = useNavigation();
   const [date, setDate] = useState(clock.now);
-  const [isBusy, setBusy] = useState(false);
   const time = getTime(date);
 
+  const handleDone = (_: unknown, reminder: string) => {
+    dispatch(setNumdojoReminder(reminder));
+    // Who has left may be in a game, which the card would end.
+    if (navigation.isFocused()) open(NUM_DOJO_REMINDER_CONIRM_MODAL, time);
+  };
+  const { isBusy, send, processor } = useRequest<typeof patch, string>(handleDone, { outlives: true });
   const save = () => {
-    if (isBusy) return;
-    const fail = (message = '', code?: number) => dispatch(showFailure(message || 'Something went wrong', code));
     const { parent } = getState().auth;
-    if (!parent?.id) return fail();
-    const reminder = getNextDayTime(date, clock.now());
-    setBusy(true);
-    dispatchPatch(
-      patch,
-      parent.id,
-      { action: 'update_numdojo_reminder', numdojo_reminder: reminder },
-      undefined,
-      ({ isProcessed, error, __CODE__ }) => {
-        setBusy(false);
-        if (!isProcessed) return fail(error?.message, __CODE__);
-        dispatch(setNumdojoReminder(reminder));
-        // Who has left may be in a game, which the card would end.
-        if (navigation.isFocused()) open(NUM_DOJO_REMINDER_CONIRM_MODAL, time);
-      },
-    );
+    if (!parent?.id) return dispatch(showFailure('Something went wrong'));
+    const numdojo_reminder = getNextDayTime(date, clock.now());
+    const body = { action: 'update_numdojo_reminder', numdojo_reminder };
+    send({ action: patch, id: parent.id, body }, numdojo_reminder);
   };
   const big = {
     size: 'xxlarge',
@@ -81,6 +71,7 @@ export const NumDojoReminderScreen = withContentContainer(() => {
         <Separator height={2 * GAP} />
         <Button label="Set Reminder" renderAs="secondary" alignSelf="center" busy={isBusy} onPress={save} />
       </View>
+      {processor}
     </View>
   );
 }, true);

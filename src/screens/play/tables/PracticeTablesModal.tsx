@@ -2,8 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EVENT_ATTRIBUTES, EVENTS, proxyStudentEvent } from '../../../analytics';
 import { CoronaView, type CoronaViewHandle } from '../../../components/game-view/CoronaView';
-import type { RequestPayload } from '../../../components/requests/payload';
-import { RequestProcessorPost } from '../../../components/requests/RequestProcessorPost';
+import { useRequest } from '../../../components/requests/useRequest';
 import { platform } from '../../../device/platform';
 import { ignoreSecondTap } from '../../../device/pressGuard';
 import { useCloseRoute } from '../../../hooks/openRoute';
@@ -50,7 +49,6 @@ export function PracticeTablesModal({ route, student }: ScreenProps<typeof PRACT
   const dispatch = useAppDispatch();
   const close = useCloseRoute();
   const [stats, setStats] = useState(route.params?.tableStats);
-  const [request, setRequest] = useState<RequestPayload<typeof post>>();
   const game = useRef<CoronaViewHandle>(null);
   const isOver = useRef(false);
   useBottomBarHidden();
@@ -66,21 +64,21 @@ export function PracticeTablesModal({ route, student }: ScreenProps<typeof PRACT
     dispatch(invalidateList());
   };
 
-  const finish = (attempt?: unknown) => {
-    if (request) return;
-    if (typeof attempt !== 'object' || attempt === null) return refuse();
-    const body = { action: 'submit', game_type: 'TG', attempt_data: attempt };
-    setRequest({ key: 'games', action: post, body, meta: { studentId }, onOutcome: handleOutcome });
-    dispatch(incrementTablesGameCompletion(studentId));
-  };
-
-  const handleRequestComplete = (message: string | null, answer?: TablesGameResult) => {
-    setRequest(undefined);
-    if (message || !answer || !request) return refuse();
-    const attempt = request.body.attempt_data as TablesAttempt;
+  const handleDone = (answer: TablesGameResult, attempt: TablesAttempt) => {
     const params = getSummaryParams({ student, attempt, prevStats: stats ?? [], currentStats: answer.table_stats });
     game.current?.sendEvent({ name: 'changeGameEvent', payload: { game: 'table.summary', params } });
     setStats(answer.table_stats);
+  };
+  const { isBusy, send, processor } = useRequest<typeof post, TablesAttempt>(handleDone, {
+    onFailed: () => void refuse(),
+  });
+
+  const finish = (attempt?: unknown) => {
+    if (isBusy) return;
+    if (typeof attempt !== 'object' || attempt === null) return refuse();
+    const body = { action: 'submit', game_type: 'TG', attempt_data: attempt };
+    send({ action: post, body, meta: { studentId }, onOutcome: handleOutcome }, attempt as TablesAttempt);
+    dispatch(incrementTablesGameCompletion(studentId));
   };
 
   const handleOnReceiveEvent = ({ type, payload = {} }: { type: string; payload?: Payload }) => {
@@ -106,7 +104,7 @@ export function PracticeTablesModal({ route, student }: ScreenProps<typeof PRACT
       ) : (
         <PracticeTablesLoader studentId={studentId} onLoaded={({ table_stats }) => setStats(table_stats)} />
       )}
-      {request && <RequestProcessorPost payload={request} loader={false} onComplete={handleRequestComplete} />}
+      {processor}
     </View>
   );
 }

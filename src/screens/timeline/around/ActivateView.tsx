@@ -1,15 +1,11 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../../components/Button';
 import { Text } from '../../../components/older/Text';
-import type { RequestPayload } from '../../../components/requests/payload';
-import { RequestProcessorPatch } from '../../../components/requests/RequestProcessorPatch';
+import { useRequest } from '../../../components/requests/useRequest';
 import { Separator } from '../../../components/Separator';
 import { SVGImage } from '../../../components/SVGImage';
 import type { StudentRecord } from '../../../constants/records';
-import { useAppDispatch } from '../../../store/hooks';
 import { patchTrelStudent } from '../../../store/resources/students';
-import { show } from '../../../store/slices/snack';
 import { COLORS } from '../../../theme/colors';
 import { toRGBA } from '../../../theme/toRGBA';
 import { useTheme } from '../../../theme/useTheme';
@@ -24,17 +20,10 @@ const VEIL = toRGBA(COLORS.WHITE, 0.96) ?? COLORS.WHITE;
 /** Covers the timeline until the parent has asked for it. */
 export function ActivateView({ student, onActivated }: Props) {
   const { GUTTER } = useTheme().LAYOUT;
-  const dispatch = useAppDispatch();
-  const [request, setRequest] = useState<RequestPayload<typeof patchTrelStudent>>();
+  const { isBusy, send, processor } = useRequest<typeof patchTrelStudent>(onActivated);
   const activate = () => {
     const { intel_enrollment_id: id } = student;
-    if (id && !request)
-      setRequest({ key: 'students', action: patchTrelStudent, id, body: { is_app_timeline_visited: true } });
-  };
-  const handleComplete = (message: string | null) => {
-    setRequest(undefined);
-    if (message) dispatch(show({ type: 'error', message }));
-    else onActivated();
+    if (id) send({ action: patchTrelStudent, id, body: { is_app_timeline_visited: true } });
   };
   return (
     <View style={[StyleSheet.absoluteFill, styles.middle, { backgroundColor: VEIL }]}>
@@ -50,8 +39,8 @@ export function ActivateView({ student, onActivated }: Props) {
         {'Track all the Classwork, & Homework; \n Celebrate each milestone; Track pending \n assignments; And more...'}
       </Text>
       <Separator heightX={2.5} />
-      <Button label="Activate Now" size="small" alignSelf="center" busy={!!request} onPress={activate} />
-      {request && <RequestProcessorPatch payload={request} loader={false} onComplete={handleComplete} />}
+      <Button label="Activate Now" size="small" alignSelf="center" busy={isBusy} onPress={activate} />
+      {processor}
     </View>
   );
 }

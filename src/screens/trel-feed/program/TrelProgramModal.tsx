@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { BottomSheetProps } from '../../../components/bottom-sheet/BottomSheet';
 import { SheetScroll } from '../../../components/bottom-sheet/SheetScroll';
@@ -6,15 +5,13 @@ import { withBottomSheet } from '../../../components/bottom-sheet/withBottomShee
 import { GapSeparator } from '../../../components/older/Separator';
 import { Text } from '../../../components/older/Text';
 import { Touchable } from '../../../components/older/Touchable';
-import type { RequestPayload } from '../../../components/requests/payload';
-import { RequestProcessorPatch } from '../../../components/requests/RequestProcessorPatch';
+import { useRequest } from '../../../components/requests/useRequest';
 import type { Id } from '../../../constants/records';
 import type { TREL_PROGRAMS_BOTTOM_SHEET } from '../../../routes';
 import { useAppDispatch } from '../../../store/hooks';
 import { invalidateItem as invalidateStudent } from '../../../store/resources/students';
 import { invalidateItem as invalidateCurriculum } from '../../../store/resources/trelCurriculum';
 import { invalidateList as invalidatePrograms, patch } from '../../../store/resources/trelStudentPrograms';
-import { show } from '../../../store/slices/snack';
 import { useTheme } from '../../../theme/useTheme';
 import { groupPrograms } from './programKind';
 
@@ -23,7 +20,9 @@ function Programs({ route, closeBottomSheet }: BottomSheetProps<typeof TREL_PROG
   const { programs, currentProgram, student } = route.params;
   const { GUTTER } = useTheme().LAYOUT;
   const dispatch = useAppDispatch();
-  const [request, setRequest] = useState<RequestPayload<typeof patch>>();
+  const { send, processor } = useRequest<typeof patch>(() => closeBottomSheet(), {
+    rocket: { size: 'small', message: 'Changing Program' },
+  });
   const enrolmentId = student.intel_enrollment_id ?? '';
 
   /** The feed behind follows. */
@@ -34,17 +33,8 @@ function Programs({ route, closeBottomSheet }: BottomSheetProps<typeof TREL_PROG
     dispatch(invalidatePrograms());
   };
   const change = (program_id: Id) => {
-    if (request) return;
     const body = { action: 'set_current_program', program_id };
-    setRequest({ key: 'trelStudentPrograms', action: patch, id: enrolmentId, body, onOutcome: markFeed });
-  };
-  const handleComplete = (message: string | null) => {
-    setRequest(undefined);
-    if (message) {
-      dispatch(show({ type: 'error', message }));
-      return;
-    }
-    closeBottomSheet();
+    send({ action: patch, id: enrolmentId, body, onOutcome: markFeed });
   };
   return (
     <>
@@ -62,9 +52,7 @@ function Programs({ route, closeBottomSheet }: BottomSheetProps<typeof TREL_PROG
           </View>
         ))}
       </SheetScroll>
-      {request && (
-        <RequestProcessorPatch payload={request} size="small" message="Changing Program" onComplete={handleComplete} />
-      )}
+      {processor}
     </>
   );
 }

@@ -4,7 +4,6 @@ import { Button } from '../../../../components/Button';
 import { CoronaView } from '../../../../components/game-view/CoronaView';
 import { Pressable } from '../../../../components/Pressable';
 import { RemoteImage } from '../../../../components/RemoteImage';
-import { RequestProcessorPatch } from '../../../../components/requests/RequestProcessorPatch';
 import { Text } from '../../../../components/Text';
 import { useInsets } from '../../../../device/insets';
 import { SILVER_COIN_IMG, SYSTEM_ICON_CROSS_IMG, SYSTEM_ICON_RIGHT_IMG } from '../../../../img';
@@ -21,7 +20,7 @@ export function NDTaskSummary({ task, maxCoins, onClose, ...run }: Props) {
   const { GUTTER } = LAYOUT;
   const { top, bottom } = useInsets();
   const hook = useNumdojoTaskSummaryHook({ ...run, taskId: task.id });
-  const { gameProps, playTapped, taskStartPayload, taskSubmitPayload } = hook;
+  const { gameProps } = hook;
   const icon = { width: 1.5 * GUTTER, height: 1.5 * GUTTER, tintColor: CLRS.WHITE };
   const footer = {
     paddingHorizontal: GUTTER,
@@ -74,25 +73,12 @@ export function NDTaskSummary({ task, maxCoins, onClose, ...run }: Props) {
             <RemoteImage {...SILVER_COIN_IMG} width={GUTTER} height={GUTTER} alt="coins" />
           </View>
         </View>
-        <Button
-          label="Play now"
-          busy={(playTapped && !gameProps) || !!taskSubmitPayload}
-          onPress={hook.handlePlayNow}
-        />
+        <Button label="Play now" busy={hook.isBusy} onPress={hook.handlePlayNow} />
       </Animated.View>
-      {taskStartPayload && (
-        <RequestProcessorPatch payload={taskStartPayload} loader={false} onComplete={hook.onTaskStartRequestComplete} />
-      )}
       {hook.isPlaying && gameProps && (
         <CoronaView ref={hook.coronaViewRef} {...gameProps} onReceiveEvent={hook.onCoronaViewReceiveEvent} />
       )}
-      {taskSubmitPayload && (
-        <RequestProcessorPatch
-          payload={taskSubmitPayload}
-          loader={false}
-          onComplete={hook.onTaskSubmitRequestComplete}
-        />
-      )}
+      {hook.processors}
     </View>
   );
 }

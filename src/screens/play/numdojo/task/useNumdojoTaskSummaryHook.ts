@@ -11,8 +11,9 @@ import {
 import { EVENT_ATTRIBUTES, EVENTS, proxyStudentEvent } from '../../../../analytics';
 import type { CoronaViewHandle } from '../../../../components/game-view/CoronaView';
 import { GAME_NAMES_MAP, GAME_PARAMS_MAP } from '../../../../components/game-view/games';
-import type { RequestPayload } from '../../../../components/requests/payload';
+import { useRequest } from '../../../../components/requests/useRequest';
 import type { Id } from '../../../../constants/records';
+import { useSameHandler } from '../../../../hooks/useSameHandler';
 import { useAppDispatch } from '../../../../store/hooks';
 import type { ResourceRecord } from '../../../../store/requests';
 import type { PracticeTask } from '../../../../store/resources/records/practice';
@@ -31,8 +32,6 @@ export type TaskRun = {
   resumeBackgroundAudio: () => void;
 };
 
-type Payload = RequestPayload<typeof patch>;
-
 /** A part of the sheet appears at its share of the intro. */
 function useAppearing(intro: SharedValue<number>, from: number, to: number, arrives = to) {
   const { GUTTER } = useTheme().LAYOUT;
@@ -46,10 +45,6 @@ function useAppearing(intro: SharedValue<number>, from: number, to: number, arri
 export function useNumdojoTaskSummaryHook(run: TaskRun) {
   const { taskId, studentId, taskIndex, totalTasks, onSubmit, pauseBackgroundAudio, resumeBackgroundAudio } = run;
   const dispatch = useAppDispatch();
-  const start = (): Payload => ({ key: 'tasks', action: patch, id: taskId, body: { action: 'start' } });
-  // The questions come while the child reads.
-  const [taskStartPayload, setStart] = useState<Payload | undefined>(start);
-  const [taskSubmitPayload, setSubmit] = useState<Payload>();
   const [gameProps, setGameProps] = useState<{ game: string; params: object }>();
   const [playTapped, setPlayTapped] = useState(false);
   const coronaViewRef = useRef<CoronaViewHandle>(null);
@@ -71,7 +66,27 @@ export function useNumdojoTaskSummaryHook(run: TaskRun) {
     isInGame.current = true;
     pauseBackgroundAudio();
   };
-  const fail = (message: string) => dispatch(show({ type: 'error', message }));
+
+  const handleStarted = (answer: unknown) => {
+    const { layout_type = '', questions, time_alloted: timeAllotted } = (answer ?? {}) as Partial<TaskStartAnswer>;
+    const game = GAME_NAMES_MAP[layout_type];
+    if (!game) {
+      setPlayTapped(false);
+      dispatch(show({ type: 'error', message: 'Something went wrong' }));
+      return;
+    }
+    setGameProps({ game, params: { questions, timeAllotted, ...GAME_PARAMS_MAP[layout_type] } });
+    if (playTapped) begin();
+  };
+  const starting = useRequest<typeof patch>(handleStarted, {
+    onFailed(message) {
+      setPlayTapped(false);
+      return message;
+    },
+  });
+  const start = useSameHandler(() => starting.send({ action: patch, id: taskId, body: { action: 'start' } }));
+  // The questions come while the child reads.
+  useEffect(start, [start]);
 
   const handlePlayNow = () => {
     proxyStudentEvent(studentId, EVENTS.NUM_DOJO_TASK_STARTED, {
@@ -79,21 +94,8 @@ export function useNumdojoTaskSummaryHook(run: TaskRun) {
       tasksRemaining: totalTasks - taskIndex,
     });
     if (gameProps) begin();
-    else if (!taskStartPayload) setStart(start());
+    else start();
     setPlayTapped(true);
-  };
-
-  const onTaskStartRequestComplete = (message: string | null, answer?: unknown) => {
-    setStart(undefined);
-    const { layout_type = '', questions, time_alloted: timeAllotted } = (answer ?? {}) as Partial<TaskStartAnswer>;
-    const game = GAME_NAMES_MAP[layout_type];
-    if (message || !game) {
-      setPlayTapped(false);
-      fail(message ?? 'Something went wrong');
-      return;
-    }
-    setGameProps({ game, params: { questions, timeAllotted, ...GAME_PARAMS_MAP[layout_type] } });
-    if (playTapped) begin();
   };
 
   /** What was answered counts, also for a child who has closed the sheet before the answer. */
@@ -103,13 +105,9 @@ export function useNumdojoTaskSummaryHook(run: TaskRun) {
     if (isProcessingFailed) for (const mark of staleRecords(studentId)) dispatch(mark);
   };
 
-  const onTaskSubmitRequestComplete = (message: string | null, answer?: unknown) => {
-    setSubmit(undefined);
-    if (message) {
-      coronaViewRef.current?.sendEvent({ name: 'errorEvent', timestamp: String(performance.now() % 1) });
-      fail(message);
-      return;
-    }
+  const refuse = () =>
+    coronaViewRef.current?.sendEvent({ name: 'errorEvent', timestamp: String(performance.now() % 1) });
+  const handleSubmitted = (answer: unknown) => {
     // The sheet is not to flash up between game and results.
     intro.set(0);
     // The child may have left the game meanwhile: the results are theirs all the same.
@@ -118,16 +116,19 @@ export function useNumdojoTaskSummaryHook(run: TaskRun) {
     coronaViewRef.current?.sendEvent({ name: 'closeEvent' });
   };
 
+  const submitting = useRequest<typeof patch>(handleSubmitted, {
+    onFailed(message) {
+      refuse();
+      return message;
+    },
+  });
+
   const onCoronaViewReceiveEvent = ({ type, payload }: { type: string; payload?: Record<string, unknown> }) => {
     if (type === 'GAME_FINISHED') {
-      if (payload?.responses === undefined) {
-        coronaViewRef.current?.sendEvent({ name: 'errorEvent', timestamp: String(performance.now() % 1) });
-        return;
-      }
-      if (taskSubmitPayload) return;
+      if (payload?.responses === undefined) return refuse();
       const attempt_data = { responses: payload.responses };
       const body = { action: 'submit', attempt_data, ignore_insufficient_attempts: true } as const;
-      setSubmit({ key: 'tasks', action: patch, id: taskId, body, onOutcome: handleOutcome });
+      submitting.send({ action: patch, id: taskId, body, onOutcome: handleOutcome });
     } else if (type === 'GAME_OVER') {
       if (!isInGame.current) return;
       isInGame.current = false;
@@ -142,8 +143,9 @@ export function useNumdojoTaskSummaryHook(run: TaskRun) {
   };
 
   return {
-    ...{ coronaViewRef, isPlaying, playTapped, gameProps, taskStartPayload, taskSubmitPayload },
-    ...{ handlePlayNow, onTaskStartRequestComplete, onTaskSubmitRequestComplete, onCoronaViewReceiveEvent },
+    ...{ coronaViewRef, isPlaying, gameProps, handlePlayNow, onCoronaViewReceiveEvent },
+    isBusy: (playTapped && !gameProps) || submitting.isBusy,
+    processors: [starting.processor, submitting.processor],
     nameStyle: useAppearing(intro, 0, 0.36),
     objectivesStyle: useAppearing(intro, 0.32, 0.64, 1),
     footerStyle: useAppearing(intro, 0.64, 1),
