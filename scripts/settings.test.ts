@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { type Build, mergeSettings } from './settings.ts';
+import { BUILDS, type Build, mergeSettings, settingsText } from './settings.ts';
 
 const files = {
   production: { DOMAIN_URL: 'https://api.example', PUBLIC_KEY: 'prod', APPS_FLYER_DEV_KEY: 'flyer' },
@@ -38,3 +38,9 @@ test('a forgotten or misspelt key never leads to the real service', () => {
   expect(merge('local', rest)).toThrow('settings/local.json has no DOMAIN_URL');
   expect(merge('nightly', { DOMAIN_ULR: 'https://staging.example' })).toThrow('DOMAIN_ULR in settings/nightly.json');
 });
+
+test.each(BUILDS)('the settings of %s pass their own check', (build) =>
+  expect(JSON.parse(settingsText(build, { SETTING_AUTH_TOKEN: 'Basic eA==' }))).toMatchObject({
+    BUILD_TYPE: build === 'local' ? 'DEBUG' : build.toUpperCase(),
+  }),
+);
