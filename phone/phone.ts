@@ -35,13 +35,24 @@ export type PhoneOptions = {
   /** The link that opens the app. */
   link?: string;
   buildType?: 'DEBUG' | 'NIGHTLY' | 'PRODUCTION';
+  /** The vendors whose keys the build has: both if left out, "" for none. */
+  signInKits?: string;
   zone?: string;
   /** Native modules that throw at each call. */
   broken?: string[];
 };
 
 /** Opens the app on a phone that is played in Node: its real scripts, with a small native side of ours beneath them. */
-export function startPhone({ script, os, now, storage = new Map(), link, buildType = 'DEBUG', ...more }: PhoneOptions) {
+export function startPhone({
+  script,
+  os,
+  now,
+  storage = new Map(),
+  link,
+  buildType = 'DEBUG',
+  signInKits = 'google facebook',
+  ...more
+}: PhoneOptions) {
   const errors: Fault[] = [];
   const calls: Call[] = [];
   const requests: Sent[] = [];
@@ -136,6 +147,7 @@ export function startPhone({ script, os, now, storage = new Map(), link, buildTy
       RNGestureHandlerModule: gestures.module,
     },
     link: link ?? null,
+    signInKits,
     broken: more.broken ?? [],
   });
 
@@ -189,6 +201,7 @@ export function startPhone({ script, os, now, storage = new Map(), link, buildTy
   const { android, version } = JSON.parse(readFileSync('app.json', 'utf8')).expo;
   const app = {
     buildType,
+    signInKits,
     id: android.package,
     version,
     build: android.versionCode,

@@ -15,7 +15,10 @@ const REST = 3000;
 export type PhoneStart = { os: OS };
 
 /** Who is signed in, which child is active, and what else is special about this phone. */
-type Start = { as?: string; child?: string } & Pick<PhoneOptions, 'link' | 'buildType' | 'zone' | 'broken'>;
+type Start = { as?: string; child?: string } & Pick<
+  PhoneOptions,
+  'link' | 'buildType' | 'signInKits' | 'zone' | 'broken'
+>;
 
 type Fixtures = {
   /**

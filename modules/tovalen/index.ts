@@ -2,6 +2,8 @@ import { NativeModule, requireNativeModule } from 'expo';
 
 type EnvironmentModule = {
   readonly BUILD_TYPE: string;
+  /** Vendors whose keys this build has, with blanks between: "google facebook". */
+  readonly SIGN_IN_KITS: string;
   readonly APP_ID: string;
   readonly APP_VERSION: string;
   readonly APP_VERSION_NUMBER: number;

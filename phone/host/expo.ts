@@ -69,7 +69,7 @@ const permissions = { getPermissionsAsync: granted, requestPermissionsAsync: gra
 const LYING = [5, 6, 7];
 const TURN = 300;
 
-export type App = { buildType: string; id: string; version: string; build: number; zone: string };
+export type App = { buildType: string; signInKits: string; id: string; version: string; build: number; zone: string };
 
 type Parts = {
   os: OS;
@@ -97,6 +97,7 @@ export function makeExpo({ os, realm, time, app, requests, storage, turn }: Part
     // Ours: modules/tovalen.
     Environment: {
       BUILD_TYPE: app.buildType,
+      SIGN_IN_KITS: app.signInKits,
       APP_ID: app.id,
       APP_VERSION: app.version,
       APP_VERSION_NUMBER: app.build,

@@ -68,6 +68,7 @@ type Parts = {
   /** Modules with files of their own. */
   others: Table;
   link: string | null;
+  signInKits: string;
   broken: string[];
 };
 
@@ -214,7 +215,7 @@ export function makeModules(parts: Parts) {
       getAllKeys: (told: Told) => answer(told, null, [...storage.keys()]),
     },
   };
-  const vendors: Table = makeVendors({ answer, emit, calls });
+  const vendors: Table = makeVendors({ os, signInKits: parts.signInKits, answer, emit, calls });
   Object.assign(known, vendors);
   const missing = new Set<string>();
   const made = new Map<string, Any>();
@@ -223,6 +224,8 @@ export function makeModules(parts: Parts) {
     const functions = parts.others[name] ?? (isInstalled(os, name) ? known[name] : null);
     if (functions === undefined) missing.add(name);
     if (!functions) return null;
+    // The native side fails while it makes the module.
+    if (typeof functions === 'function') return functions();
     return new Proxy(realm.object(), {
       get(_, key) {
         if (typeof key === 'symbol' || key === 'then') return undefined;

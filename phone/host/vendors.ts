@@ -1,3 +1,4 @@
+import type { OS } from './nodes.ts';
 import { tokenOf } from './person.ts';
 import type { Any } from './realm.ts';
 
@@ -21,12 +22,18 @@ export const SILENT = [
 ];
 
 type Parts = {
+  os: OS;
+  signInKits: string;
   answer: (told: (...values: Any[]) => void, ...values: Any[]) => void;
   emit: (event: string, payload: unknown) => void;
   calls: { call: string; args: unknown[] }[];
 };
 
-export const makeVendors = ({ answer, emit, calls }: Parts) => ({
+const notInitialized = () => {
+  throw new Error('The SDK has not been initialized, make sure to call FacebookSdk.sdkInitialize() first.');
+};
+
+export const makeVendors = ({ os, signInKits, answer, emit, calls }: Parts) => ({
   ...Object.fromEntries(SILENT.map((name) => [name, {}])),
   RNAppsFlyer: {
     async initSdkWithPromise() {
@@ -43,6 +50,8 @@ export const makeVendors = ({ answer, emit, calls }: Parts) => ({
   // A build without Firebase's settings.
   NativeRNFBTurboApp: { getConstants: () => ({ NATIVE_FIREBASE_APPS: [], FIREBASE_RAW_JSON: '{}' }) },
   RNGoogleSignin: { hasPreviousSignIn: () => false, signIn: async () => ({ idToken: tokenOf('google') }) },
+  // Android's starts with the module, and only in a build with the vendor's keys.
+  ...(os === 'android' && !signInKits.includes('facebook') && { FBAppEventsLogger: notInitialized }),
   FBLoginManager: { logInWithPermissions: async () => ({ isCancelled: false, grantedPermissions: [] }) },
   FBAccessToken: { getCurrentAccessToken: (told: Any) => answer(told, { accessToken: tokenOf('fb') }) },
 });

@@ -1,4 +1,5 @@
-import { test } from '../test.ts';
+import { expect, test } from '../test.ts';
+import { signIn } from './signing.ts';
 
 const KITS = ['RNSentry', 'RNAppsFlyer', 'webengageBridge', 'NativeRNFBTurboApp', 'NativeRNFBTurboAnalytics'];
 
@@ -6,4 +7,19 @@ test('the app starts although the kits of all vendors fail', async ({ open }) =>
   const phone = await open({ as: 'par-1', child: 'st-101', buildType: 'PRODUCTION', broken: KITS });
   await phone.press('Account');
   await phone.see('Maya Rao');
+});
+
+test('a build without any vendor’s keys signs in by phone number, and offers no vendor', async ({ open }) => {
+  const abroad = await open({ signInKits: '', zone: 'Europe/Berlin' });
+  await abroad.press('Lets go!');
+  await abroad.see('Login with Email');
+  expect(
+    abroad
+      .read()
+      .filter((text) => text.startsWith('Login with'))
+      .sort(),
+  ).toEqual(abroad.os === 'ios' ? ['Login with Apple', 'Login with Email'] : ['Login with Email']);
+  const phone = await open({ signInKits: '' });
+  await signIn(phone, '7400123456');
+  await phone.see('Asha Rao');
 });

@@ -3,6 +3,8 @@ export type SignInAnswer =
   { kind: 'token'; token: string } | { kind: 'cancelled' } | { kind: 'failed'; message: string };
 
 export type SignInKit = {
+  /** Whether this build has the vendor's keys. */
+  isBuiltIn: boolean;
   available(): Promise<boolean>;
   signIn(): Promise<SignInAnswer>;
   signOut(): Promise<void>;

@@ -14,6 +14,7 @@ async function chosen(kit: Kit): Promise<string> {
 
 function kit(about: Kit): SignInKit {
   return {
+    isBuiltIn: true,
     available: async () => about.available?.() ?? true,
     async signIn(): Promise<SignInAnswer> {
       record(`signInKits.${about.name}.signIn`);

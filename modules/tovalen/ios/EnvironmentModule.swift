@@ -5,6 +5,7 @@ public class EnvironmentModule: Module {
     Name("Environment")
 
     Constant("BUILD_TYPE") { info("TovalenBuildType") ?? "DEBUG" }
+    Constant("SIGN_IN_KITS") { info("TovalenSignInKits") ?? "" }
     Constant("APP_ID") { info("CFBundleIdentifier") ?? "" }
     Constant("APP_VERSION") { info("CFBundleShortVersionString") ?? "" }
     Constant("APP_VERSION_NUMBER") { Int(info("CFBundleVersion") ?? "") ?? 0 }

@@ -11,7 +11,7 @@ import {
   FACEBOOK_LOGIN_LOGO_IMG,
   GOOGLE_LOGIN_LOGO_IMG,
 } from '../../../img';
-import type { SocialChannel } from '../social';
+import { SOCIAL, type SocialChannel } from '../social';
 
 const OPTIONS = [
   { channel: 'Apple', icon: APPLE_LOGIN_LOGO_IMG, iconTinting: true },
@@ -36,18 +36,20 @@ export function SocialAuthOptions({ busy, onPress, onEmailPress }: Props) {
       </Text>
       <Separator heightX={1} />
       <Row justifyContent="center">
-        {OPTIONS.filter(({ channel }) => channel !== 'Apple' || hasApple).map(({ channel, ...look }) => (
-          <Col key={channel}>
-            <IconButton
-              {...look}
-              renderAs="secondary"
-              label={`Login with ${channel}`}
-              aria-label={`Login with ${channel}`}
-              busy={busy === channel}
-              onPress={() => onPress(channel)}
-            />
-          </Col>
-        ))}
+        {OPTIONS.filter(({ channel }) => (channel === 'Apple' ? hasApple : SOCIAL[channel].kit().isBuiltIn)).map(
+          ({ channel, ...look }) => (
+            <Col key={channel}>
+              <IconButton
+                {...look}
+                renderAs="secondary"
+                label={`Login with ${channel}`}
+                aria-label={`Login with ${channel}`}
+                busy={busy === channel}
+                onPress={() => onPress(channel)}
+              />
+            </Col>
+          ),
+        )}
         <Col>
           <IconButton
             icon={EMAIL_LOGIN_LOGO_IMG}

@@ -18,6 +18,7 @@ class EnvironmentModule : Module() {
     Name("Environment")
 
     Constant("BUILD_TYPE") { context.manifestText("com.mirelund.tovalen.BUILD_TYPE") ?: "DEBUG" }
+    Constant("SIGN_IN_KITS") { context.manifestText("com.mirelund.tovalen.SIGN_IN_KITS") ?: "" }
     Constant("APP_ID") { context.packageName }
     Constant("APP_VERSION") { installed.versionName ?: "" }
     Constant("APP_VERSION_NUMBER") { versionNumber() }
