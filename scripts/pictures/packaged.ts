@@ -4,7 +4,7 @@ import { confetti } from '../../service/static/art/achievements.ts';
 import { picture } from '../../service/static/art/draw.ts';
 import { art, box, disc, fade, glyph, put, shape } from '../../service/static/art/kit.ts';
 import { svg, toPng } from '../../service/static/art/png.ts';
-import { planet, rocket, rocketFlame, starPath } from '../../service/static/art/shapes.ts';
+import { planet, rocket, rocketFlame, rocketOutline, starPath } from '../../service/static/art/shapes.ts';
 import { burst, cornerIntro, cornerLoop, fan } from '../../service/static/motion/achievements.ts';
 import { belts } from '../../service/static/motion/belts.ts';
 import {
@@ -55,6 +55,12 @@ const ICONS = {
   'app-icon-rocket': flying(48),
 };
 for (const [name, body] of Object.entries(ICONS)) write(`src/img/${name}.png`, await toPng(svg(100, 100, body), 10.24));
+
+/** Android takes the outline only, and gives it a colour. */
+write(
+  'src/img/notification-icon.png',
+  await toPng(svg(96, 96, put(rocketOutline('#FFFFFF'), 56, 42, 88, { turn: 40 })), 1),
+);
 
 const ANIMATIONS = {
   stardust,

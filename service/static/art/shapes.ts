@@ -64,6 +64,18 @@ export const rocket = (trim = '#F8312F', deep = '#CA0B4A') =>
   disc(47, 44, 2.5, '#FFFFFF') +
   shape('M46 64H54V88C54 91 46 91 46 88Z', deep);
 
+/** In one colour, for places where only the outline counts: gaps set the parts apart. */
+export function rocketOutline(color: string) {
+  const body = 'M50 2C65 14 73 34 73 54C73 65 70 75 66 81H34C30 75 27 65 27 54C27 34 35 14 50 2Z';
+  const fins = 'M31 52C17 58 12 72 14 90C21 83 28 80 36 80ZM69 52C83 58 88 72 86 90C79 83 72 80 64 80Z';
+  const flame = 'M37 89C35 98 46 104 50 118C54 104 65 98 63 89Z';
+  const porthole = 'M61 47A11 11 0 1 0 39 47A11 11 0 1 0 61 47Z';
+  return (
+    `<mask id="gap">${box(0, 0, 100, 120, 0, '#FFFFFF')}${shape(body, '#000000', { line: '#000000', width: 9 })}</mask>` +
+    `<g mask="url(#gap)">${shape(fins + flame, color)}</g><g fill-rule="evenodd">${shape(body + porthole, color)}</g>`
+  );
+}
+
 export type Pose = { arms?: [number, number, number, number]; legs?: [number, number, number, number] };
 /** Hands and feet are given as points: left x, y, right x, y. */
 export function astronaut({ arms = [14, 58, 86, 58], legs = [38, 96, 62, 96] }: Pose = {}) {
