@@ -1,4 +1,14 @@
+import { existsSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { getDefaultConfig } from 'expo/metro-config';
+
+/** Xcode and Android Studio bundle the scripts anew: what `npm run phone` built the project with lies there. */
+const phone = process.argv.find((word) => word === 'android' || word === 'ios') ?? '';
+const kept = join(import.meta.dirname, phone, 'settings.json');
+if (!process.env.EXPO_PUBLIC_SETTINGS && phone && existsSync(kept))
+  process.env.EXPO_PUBLIC_SETTINGS = readFileSync(kept, 'utf8');
+if (!process.env.EXPO_PUBLIC_SETTINGS)
+  throw new Error('There are no settings, without which the app would end at its start: begin with `npm run phone`.');
 
 const config = getDefaultConfig(import.meta.dirname);
 type Resolve = NonNullable<typeof config.resolver.resolveRequest>;

@@ -5,6 +5,7 @@ import { join } from 'node:path';
 import { ensureBrowser } from './browser.ts';
 import { check, command, finish, readReport } from './checks.ts';
 import { compileForHermes, phoneBuild } from './phoneBuild.ts';
+import { checkPhoneProjects } from './phoneProjects.ts';
 import { run } from './plain.ts';
 import { checkStartSize } from './startSize.ts';
 import { webBuild } from './webBuild.ts';
@@ -14,7 +15,11 @@ run(async () => {
   const report = (name: string) => join(folder, name);
 
   const quick = async () => {
-    await Promise.all([check('types', command('tsc')), check('lint', command('biome check --error-on-warnings'))]);
+    await Promise.all([
+      check('types', command('tsc')),
+      check('lint', command('biome check --error-on-warnings')),
+      check('phone projects', checkPhoneProjects),
+    ]);
     const count = async () => {
       const { numPassedTests, numFailedTests } = await readReport(report('fast.json'));
       return { passed: numPassedTests, failed: numFailedTests };

@@ -20,7 +20,13 @@ public class LaunchSubscriber: ExpoAppDelegateSubscriber {
       FirebaseApp.configure()
     }
     if Bundle.main.object(forInfoDictionaryKey: "WEGLicenseCode") != nil {
-      WebEngage.sharedInstance().application(application, didFinishLaunchingWithOptions: launchOptions ?? [:])
+      // Left to itself the kit asks at the first start whether it may send messages. The app asks when the chat opens.
+      WebEngage.sharedInstance().application(
+        application,
+        didFinishLaunchingWithOptions: launchOptions ?? [:],
+        notificationDelegate: nil,
+        autoRegister: false
+      )
     }
     application.registerForRemoteNotifications()
     return true

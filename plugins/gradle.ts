@@ -1,0 +1,64 @@
+import { readFileSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import {
+  type ConfigPlugin,
+  withDangerousMod,
+  withGradleProperties,
+  withPlugins,
+  withProjectBuildGradle,
+  withSettingsGradle,
+} from 'expo/config-plugins';
+
+const PROPERTIES = {
+  // Android's storage would refuse all writes from 6 on: chats, waiting events and the list of files share it.
+  AsyncStorage_db_size_in_MB: '50',
+  // The template's 2 GB are for an app with few packages: shrinking a release wants more.
+  'org.gradle.jvmargs': '-Xmx4g -XX:MaxMetaspaceSize=1g',
+};
+
+const withProperties: ConfigPlugin = (config) =>
+  withGradleProperties(config, (mod) => {
+    const others = mod.modResults.filter((line) => line.type !== 'property' || !(line.key in PROPERTIES));
+    const ours = Object.entries(PROPERTIES).map(([key, value]) => ({ type: 'property' as const, key, value }));
+    mod.modResults = [...others, ...ours];
+    return mod;
+  });
+
+const OLD = 'react-native-webengage';
+const ITS_BUILD = `${OLD}.gradle`;
+
+/** Gradle 9 doesn't know `jcenter()`, a host that is gone, and what the package links wants a newer Android than it names. */
+function renewed(script: string) {
+  const lines = script.split('\n');
+  const kept = lines.filter((line) => line.trim() !== 'jcenter()');
+  const text = kept.join('\n').replace(/compileSdkVersion \d+/, 'compileSdkVersion rootProject.ext.compileSdkVersion');
+  if (kept.length === lines.length)
+    throw new Error(`${OLD} no longer asks for jcenter(): take withRenewedPackage out of plugins/gradle.ts.`);
+  return text;
+}
+
+/** Packages in node_modules stay as they are: Gradle reads a better copy of the build file, which lies in the project. */
+const withRenewedPackage: ConfigPlugin = (config) => {
+  const written = withDangerousMod(config, [
+    'android',
+    ({ modRequest, ...mod }) => {
+      const script = readFileSync(join(modRequest.projectRoot, 'node_modules', OLD, 'android/build.gradle'), 'utf8');
+      writeFileSync(join(modRequest.platformProjectRoot, ITS_BUILD), renewed(script));
+      return { modRequest, ...mod };
+    },
+  ]);
+  return withSettingsGradle(written, (mod) => {
+    mod.modResults.contents += `\nproject(':${OLD}').buildFileName = '../../../android/${ITS_BUILD}'\n`;
+    return mod;
+  });
+};
+
+/** This package asks for the version of Android under a name of its own. */
+const withOneAndroid: ConfigPlugin = (config) =>
+  withProjectBuildGradle(config, (mod) => {
+    mod.modResults.contents += '\next.OtpVerify_compileSdkVersion = ext.compileSdkVersion\n';
+    return mod;
+  });
+
+export const withGradle: ConfigPlugin = (config) =>
+  withPlugins(config, [withProperties, withRenewedPackage, withOneAndroid]);

@@ -1,0 +1,58 @@
+import { copyFileSync, globSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join, resolve } from 'node:path';
+import { QUIET } from './builds.ts';
+import { PlainError } from './plain.ts';
+import { BUILDS, type Build, settingsText } from './settings.ts';
+import { tool } from './tool.ts';
+
+const SOURCES = ['app.json', 'app.config.ts', 'plugins', 'settings', 'src', 'modules', 'node_modules'];
+
+const MANIFEST = 'android/app/src/main/AndroidManifest.xml';
+
+/** What must stand in the projects of every build, and what happens without it. */
+const LINES: [file: string, line: RegExp, otherwise: string][] = [
+  ['ios/Podfile', /^\$RNFirebaseDisableSPM = true\n/, 'Firebase stops the installation of the pods'],
+  ['ios/*/Info.plist', /NSPhotoLibraryAddUsageDescription/, '"Save Image" ends the app'],
+  ['android/settings.gradle', /':react-native-webengage'\)\.buildFileName/, 'Gradle stops at jcenter()'],
+  [
+    MANIFEST,
+    /tools:replace="[^"]*android:dataExtractionRules,android:fullBackupContent/,
+    "Gradle stops at a vendor's rules for backups",
+  ],
+  [MANIFEST, /gms\.permission\.AD_ID" tools:node="remove"/, "the store for children's apps refuses the app"],
+];
+
+async function faultsOf(build: Build, folder: string) {
+  const settings = settingsText(build, { SETTING_AUTH_TOKEN: 'Basic eA==' });
+  const env = { ...QUIET, BUILD_TYPE: JSON.parse(settings).BUILD_TYPE, EXPO_PUBLIC_SETTINGS: settings };
+  const { ok, said } = await tool(['expo', 'prebuild', folder, '--no-install'], env);
+  if (!ok) return [said];
+  const read = (pattern: string) =>
+    globSync(join(folder, pattern))
+      .map((file) => readFileSync(file, 'utf8'))
+      .join();
+  const missing = LINES.filter(([file, line]) => !line.test(read(file)));
+  const strange = ['android', 'ios'].filter((phone) => read(`${phone}/settings.json`) !== settings);
+  return [
+    ...missing.map(([file, line, otherwise]) => `${file} has no ${line}: ${otherwise}.`),
+    ...strange.map((phone) => `${phone}/settings.json has other settings: a release would talk to other hosts.`),
+  ];
+}
+
+/** Writes both phones' projects as each build does, and reads in them what else only a build for a phone would show. */
+export async function checkPhoneProjects() {
+  // `android/` and `ios/` may be in use.
+  const folder = mkdtempSync(join(tmpdir(), 'tovalen-projects-'));
+  try {
+    for (const name of SOURCES) symlinkSync(resolve(name), join(folder, name));
+    copyFileSync('package.json', join(folder, 'package.json'));
+    for (const build of BUILDS) {
+      const faults = await faultsOf(build, folder);
+      if (faults.length) throw new PlainError(`The phones' projects for ${build}:\n${faults.join('\n')}`);
+    }
+    return '';
+  } finally {
+    rmSync(folder, { recursive: true, force: true });
+  }
+}
