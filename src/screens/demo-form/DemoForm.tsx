@@ -10,52 +10,58 @@ import { DEMO_ALERT_MODAL, type DEMO_FORM_SCREEN } from '../../routes';
 import type { ScreenProps } from '../../routes/props';
 import { useAppStore } from '../../store/hooks';
 import { useTheme } from '../../theme/useTheme';
+import { getSubmitStatus } from '../../utils/demoProducts';
 import { Submit } from './comps/Submit';
 import { DemoFormView } from './DemoFormView';
-import { useDemoForm } from './useDemoForm';
+import { useBooking } from './useBooking';
+import { useFields } from './useFields';
+import { useOffer } from './useOffer';
 
 /** Where a parent books a free class for one child. */
 export function DemoForm({ route, student }: ScreenProps<typeof DEMO_FORM_SCREEN>) {
   const { DEVICE_HEIGHT } = useTheme().LAYOUT;
-  const form = useDemoForm(route.params ?? {}, student.id);
+  const params = route.params ?? {};
+  const form = useFields();
+  const offer = useOffer(params, student.id);
+  const booking = useBooking({ fields: form.fields, offer, params, activeId: student.id });
   const { getState } = useAppStore();
   const open = useOpenRoute();
 
   const requestDemo = useRequestDemoPatch();
   const tell = useEffectEvent(() => {
-    if (getState().auth.phone) requestDemo({ studentId: form.studentId, source: 'ZIVEZODUVU' });
+    if (getState().auth.phone) requestDemo({ studentId: offer.studentId, source: 'ZIVEZODUVU' });
   });
   useEffect(() => tell(), []);
 
   // A booking that is under way or done is not to be left by accident; there is nothing to lose any more.
-  usePreventRemove(!form.hasEnded, () => open(DEMO_ALERT_MODAL));
+  usePreventRemove(!booking.hasEnded, () => open(DEMO_ALERT_MODAL));
 
   const scrollViewRef = useRef<ComponentRef<typeof ScrollView>>(null);
-  const fields = {
+  const inputs = {
     parentName: useRef<ComponentRef<typeof TextInput>>(null),
     school: useRef<ComponentRef<typeof TextInput>>(null),
     email: useRef<ComponentRef<typeof TextInput>>(null),
     mobile: useRef<ComponentRef<typeof TextInput>>(null),
   };
-  const keyboardHeight = useKeyboardAwareScrollViewHandler({ scrollViewRef, inputRefs: Object.values(fields) });
+  const keyboardHeight = useKeyboardAwareScrollViewHandler({ scrollViewRef, inputRefs: Object.values(inputs) });
   return (
     <View style={{ height: DEVICE_HEIGHT - keyboardHeight }}>
       <AppBar title="Book a free class" />
       <ScrollViewScreen
         ref={scrollViewRef}
-        resource={form.resources}
-        onRefresh={form.fetchData}
+        resource={offer.resources}
+        onRefresh={offer.load}
         refreshable
         keyboardShouldPersistTaps="handled"
-        renderScreen={() => form.derived && <DemoFormView form={form} derived={form.derived} fields={fields} />}
+        renderScreen={() => <DemoFormView form={form} offer={offer} inputs={inputs} />}
       />
       <Submit
-        canSubmitForm={form.canSubmit}
-        isProcessing={form.isBusy}
+        canSubmitForm={getSubmitStatus({ ...form.fields, ...offer })}
+        isProcessing={booking.isBusy}
         isKeyboardShown={keyboardHeight > 0}
-        handleOnPress={form.onSubmit}
+        handleOnPress={booking.submit}
       />
-      {form.processors}
+      {booking.processors}
     </View>
   );
 }

@@ -4,42 +4,41 @@ import { MobileInput } from '../../components/inputs/MobileInput';
 import { SelectInput } from '../../components/inputs/SelectInput';
 import { TextInput } from '../../components/inputs/text-input/TextInput';
 import { withContentContainer } from '../../components/withContentContainer';
+import { COUNTRIES_MAP } from '../../constants/countries';
 import { EMAIL_MAX_LENGTH } from '../../constants/limits';
 import { useOpenRoute } from '../../hooks/openRoute';
 import { useParent } from '../../hooks/useParent';
 import { DEMO_CHILD_SELECTION_BSHEET } from '../../routes';
 import { useTheme } from '../../theme/useTheme';
-import type { DerivedFormData } from '../../utils/demoProducts';
 import { getShortName } from '../../utils/students';
 import { ConfirmPC } from './comps/ConfirmPC';
 import { DateAndTime } from './comps/DateAndTime';
 import { GooglePlacesSuggestions } from './comps/GooglePlacesSuggestions';
-import type { DemoFormState } from './useDemoForm';
+import type { useFields } from './useFields';
+import type { Offer } from './useOffer';
 
 type Field = RefObject<ComponentRef<typeof PlatformInput> | null>;
 type Props = {
-  form: DemoFormState;
-  derived: DerivedFormData;
-  fields: Record<'parentName' | 'school' | 'email' | 'mobile', Field>;
+  form: ReturnType<typeof useFields>;
+  offer: Offer;
+  inputs: Record<'parentName' | 'school' | 'email' | 'mobile', Field>;
 };
 
-export const DemoFormView = withContentContainer(({ form, derived, fields }: Props) => {
+export const DemoFormView = withContentContainer(({ form, offer, inputs }: Props) => {
   const { LAYOUT, BUTTON } = useTheme();
   const { GUTTER } = LAYOUT;
   const open = useOpenRoute();
   const { is_phone_verified: isVerified = false } = useParent();
-  const { studentPipeId, selectedSlotPipeId } = form;
+  const { fields, write } = form;
+  const { derived, studentPipeId, selectedSlotPipeId } = offer;
+  if (!derived) return null;
   const firstName = getShortName(derived.studentName);
   const room = { paddingHorizontal: GUTTER, paddingTop: 1.5 * GUTTER, gap: 1.5 * GUTTER };
   return (
     // The bar at the end of the screen covers nothing.
     <View style={[room, { paddingBottom: 3 * GUTTER + BUTTON.sizes.regular.height }]}>
-      <DateAndTime
-        slotsData={derived.mathSlots}
-        selectedSlotPipeId={selectedSlotPipeId}
-        selectedSlot={form.selectedSlot}
-      />
-      {form.isLocked ? (
+      <DateAndTime slotsData={derived.mathSlots} selectedSlotPipeId={selectedSlotPipeId} selectedSlot={offer.slot} />
+      {offer.isLocked ? (
         <TextInput label="Child name" value={firstName} disabled />
       ) : (
         <SelectInput
@@ -49,26 +48,26 @@ export const DemoFormView = withContentContainer(({ form, derived, fields }: Pro
         />
       )}
       <GooglePlacesSuggestions
-        ref={fields.school}
-        schoolName={form.schoolName}
-        setSchool={form.setSchoolName}
-        onSchoolSuggestionClick={form.setSchool}
+        ref={inputs.school}
+        schoolName={fields.schoolName}
+        setSchool={(schoolName) => write({ schoolName })}
+        onSchoolSuggestionClick={(school) => write({ school })}
       />
       <TextInput
-        ref={fields.parentName}
+        ref={inputs.parentName}
         label="Parent name"
-        value={form.parentName}
-        onChangeText={form.setParentName}
+        value={fields.parentName}
+        onChangeText={(parentName) => write({ parentName })}
         spellCheck={false}
         autoCorrect={false}
         autoComplete="name"
         autoCapitalize="words"
       />
       <TextInput
-        ref={fields.email}
+        ref={inputs.email}
         label="Email ID"
-        value={form.email}
-        onChangeText={form.setEmail}
+        value={fields.email}
+        onChangeText={(email) => write({ email })}
         maxLength={EMAIL_MAX_LENGTH}
         keyboardType="email-address"
         autoComplete="email"
@@ -77,15 +76,15 @@ export const DemoFormView = withContentContainer(({ form, derived, fields }: Pro
         spellCheck={false}
       />
       <MobileInput
-        ref={fields.mobile}
-        country={form.countryCode}
-        onCountryPress={form.handleCountryPress}
-        mobile={form.mobile}
-        onMobileChange={form.setMobile}
+        ref={inputs.mobile}
+        country={COUNTRIES_MAP[fields.countryId]?.code ?? ''}
+        onCountryPress={form.chooseCountry}
+        mobile={fields.mobile}
+        onMobileChange={(mobile) => write({ mobile })}
         disabled={isVerified}
         autoFocus={false}
       />
-      {derived.enableLaptopQualifier && <ConfirmPC hasPC={form.hasPC} setHasPC={form.setHasPC} />}
+      {derived.enableLaptopQualifier && <ConfirmPC hasPC={fields.laptop} setHasPC={(laptop) => write({ laptop })} />}
     </View>
   );
 });

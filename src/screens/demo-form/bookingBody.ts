@@ -2,15 +2,9 @@ import type { Id } from '../../constants/records';
 import type { DeviceDetails } from '../../device/deviceDetails.types';
 import type { AppsFlyerParams } from '../../hooks/useAppsFlyerParams';
 import type { AuthState } from '../../store/slices/auth';
-import type { SchoolPlaceInfo } from './places';
+import type { Fields } from './useFields';
 
-type Given = {
-  email: string;
-  schoolName: string;
-  school: SchoolPlaceInfo | null;
-  parentName: string;
-  laptop: string;
-  mobile: string;
+type Given = Fields & {
   product: string;
   time: Date;
   studentId: Id;

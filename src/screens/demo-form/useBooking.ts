@@ -1,0 +1,142 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { EVENTS, trackEvent } from '../../analytics';
+import { useRequest } from '../../components/requests/useRequest';
+import { COUNTRIES_MAP } from '../../constants/countries';
+import type { Id } from '../../constants/records';
+import { useOpenRoute } from '../../hooks/openRoute';
+import { useAppsFlyerParams } from '../../hooks/useAppsFlyerParams';
+import { useDeviceDetails } from '../../hooks/useDeviceDetails';
+import { DEMO_NO_PC_MODAL, LEARN_SCREEN, PHONE_VERIFICATION_MODAL } from '../../routes';
+import type { DemoFormParams } from '../../routes/params';
+import { useAppStore } from '../../store/hooks';
+import type { ResourceRecord } from '../../store/requests';
+import { isRefusal } from '../../store/requests/send';
+import { patch as changeParent } from '../../store/resources/parents';
+import { patch, patchParentStudent } from '../../store/resources/students';
+import { setActiveProfile } from '../../store/slices/profile';
+import { show } from '../../store/slices/snack';
+import { isEmailValid } from '../../utils/email';
+import { sameId } from '../../utils/sameId';
+import { bookingBody, isInUS } from './bookingBody';
+import { submitStep } from './submitStep';
+import { readAfterwards, unlessBooked } from './unlessBooked';
+import type { Fields } from './useFields';
+import type { Offer } from './useOffer';
+
+type Given = { fields: Fields; offer: Offer; params: DemoFormParams; activeId: Id };
+
+/** The way from "Submit" to the class: the number is added and checked first, where that is still to be done. */
+export function useBooking({ fields, offer, params, activeId }: Given) {
+  const { dispatch, getState } = useAppStore();
+  const open = useOpenRoute();
+  const isFocused = useIsFocused();
+  const device = useDeviceDetails();
+  const installation = useAppsFlyerParams();
+  const { rescheduleProduct, assessmentId = '' } = params;
+  const { studentId, product, slot, timezone } = offer;
+  const { mobile, laptop } = fields;
+
+  const [isBooked, setBooked] = useState(false);
+  const course = useRef({ awaitsCode: false, bookedFor: null as Id | null });
+
+  const handleBooked = () => {
+    setBooked(true);
+    course.current.bookedFor = studentId;
+    const hasNoPC = laptop === 'NO';
+    if (hasNoPC) trackEvent(EVENTS.DEMO_NO_PC);
+    else {
+      const event = rescheduleProduct ? EVENTS.DEMO_RESCHEDULED : EVENTS.DEMO_SCHEDULED;
+      trackEvent(event, { demoTime: slot.time, slotType: slot.type });
+    }
+    open(LEARN_SCREEN);
+    if (hasNoPC) open(DEMO_NO_PC_MODAL);
+  };
+  const handleBookingFailed = (message: string, { __CODE__: code }: ResourceRecord) => {
+    // Somebody else has been quicker. Without an answer it may be this family that has the time now.
+    if (isRefusal(code)) offer.loadSlots();
+    return message;
+  };
+  const booking = useRequest<typeof patch>(handleBooked, { onFailed: handleBookingFailed, rocket: { size: 'small' } });
+
+  const book = () => {
+    const { auth } = getState();
+    const { time } = slot;
+    if (booking.isBusy || isBooked || !product || !time) return;
+    if (!isEmailValid(fields.email)) {
+      dispatch(show({ type: 'error', message: 'You have entered an incorrect email ID. Please check.' }));
+      return;
+    }
+    const send = isInUS(auth) ? (patchParentStudent as typeof patch) : patch;
+    const isRescheduled = !!rescheduleProduct;
+    const chosen = { product, time, studentId, timezone };
+    const body = bookingBody({ ...fields, ...chosen, assessmentId, isRescheduled, auth, device, installation });
+    const parentId = auth.parent?.id ?? auth.userId ?? '';
+    const action = readAfterwards(unlessBooked(send, parentId, studentId, body), studentId);
+    booking.send({ action, id: studentId, body });
+    trackEvent(EVENTS.GEOSUGGEST_SUGGESTION_SELECTED, { isSelected: fields.school !== null });
+  };
+
+  const adding = useRequest<typeof changeParent, string>((_, sentNumber) => {
+    // The service may write the number in its own way: it counts as sent, or it would be sent for ever.
+    if (mobile === sentNumber) proceed(mobile);
+  });
+
+  const proceed = (sentNumber?: string) => {
+    const { parent, phone: known = '' } = getState().auth;
+    if (!parent) return;
+    const countryCode = COUNTRIES_MAP[fields.countryId]?.code ?? '';
+    const step = submitStep({
+      phone: sentNumber ?? known,
+      isVerified: parent.is_phone_verified === true,
+      mobile,
+      laptop: offer.derived?.enableLaptopQualifier ? laptop : '',
+    });
+    if (step === 'book') return book();
+    if (step === 'verify') {
+      course.current.awaitsCode = true;
+      return open(PHONE_VERIFICATION_MODAL, {
+        parent,
+        phone: mobile,
+        shouldSendOtp: true,
+        studentId,
+        countryCode,
+        source: 'Book a free class',
+        goBackOnEdit: true,
+      });
+    }
+    const attributes = { phone: mobile, country_code: countryCode };
+    adding.send({ action: changeParent, id: parent.id, body: { action: 'update_attributes', attributes } }, mobile);
+  };
+
+  // Back from the code: only the right one leads on. A number checked elsewhere books nothing.
+  const returnFromCode = useEffectEvent(() => {
+    if (!course.current.awaitsCode) return;
+    course.current.awaitsCode = false;
+    if (getState().auth.parent?.is_phone_verified) book();
+  });
+  useEffect(() => {
+    if (isFocused) returnFromCode();
+  }, [isFocused]);
+
+  // Not before the form is gone: for another child it would begin anew, ask anew, and could book anew.
+  useEffect(() => {
+    const { current } = course;
+    return () => {
+      const { bookedFor } = current;
+      if (bookedFor !== null && !sameId(bookedFor, activeId)) dispatch(setActiveProfile(bookedFor));
+    };
+  }, [dispatch, activeId]);
+
+  const hasEnded = booking.isBusy || isBooked;
+  const isBusy = adding.isBusy || hasEnded;
+  return {
+    submit: () => {
+      if (!isBusy) proceed();
+    },
+    isBusy,
+    /** Nothing can be lost any more by leaving. */
+    hasEnded,
+    processors: [adding.processor, booking.processor],
+  };
+}
