@@ -4,17 +4,25 @@ import { BUILD_TYPE } from './build.ts';
 /** Vendors' kits set some of these too, and two different values stop the build: ours hold. */
 const OURS = ['allowBackup', 'dataExtractionRules', 'fullBackupContent', 'supportsRtl', 'usesCleartextTraffic'];
 
+const ADVERTISING = {
+  'android:name': 'android.adservices.AD_SERVICES_CONFIG',
+  'android:resource': '@xml/tovalen_ad_services_config',
+  'tools:replace': 'android:resource',
+};
+
+/** The files that are named here lie in modules/tovalen. */
 export const withOurManifest: ConfigPlugin = (config) =>
   withAndroidManifest(config, (mod) => {
     const manifest = AndroidConfig.Manifest.ensureToolsAvailable(mod.modResults);
-    const { $: app } = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest);
-    // A test build talks to a service on the developer's machine.
-    app['android:usesCleartextTraffic'] = BUILD_TYPE === 'PRODUCTION' ? 'false' : 'true';
-    // The rules lie in modules/tovalen.
-    app['android:dataExtractionRules'] = '@xml/tovalen_data_extraction_rules';
-    app['android:fullBackupContent'] = '@xml/tovalen_backup_rules';
-    const others = (app['tools:replace'] ?? '').split(',').filter(Boolean);
-    app['tools:replace'] = [...new Set([...others, ...OURS.map((name) => `android:${name}`)])].join(',');
-    mod.modResults = manifest;
-    return mod;
+    const app = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest);
+    const replaced = (app.$['tools:replace'] ?? '').split(',').filter(Boolean);
+    Object.assign(app.$, {
+      // A test build talks to a service on the developer's machine.
+      'android:usesCleartextTraffic': BUILD_TYPE === 'PRODUCTION' ? 'false' : 'true',
+      'android:dataExtractionRules': '@xml/tovalen_data_extraction_rules',
+      'android:fullBackupContent': '@xml/tovalen_backup_rules',
+      'tools:replace': [...new Set([...replaced, ...OURS.map((name) => `android:${name}`)])].join(','),
+    });
+    Object.assign(app, { property: [{ $: ADVERTISING }] });
+    return { ...mod, modResults: manifest };
   });

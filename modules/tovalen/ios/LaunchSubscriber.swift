@@ -1,6 +1,7 @@
 import ExpoModulesCore
 import FirebaseCore
 import WebEngage
+// As a framework it can't be imported: app.json has it linked as a library.
 import react_native_appsflyer
 
 internal extension Notification.Name {
