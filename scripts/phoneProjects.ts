@@ -23,6 +23,12 @@ const LINES: [file: string, line: RegExp, otherwise: string][] = [
   [MANIFEST, /gms\.permission\.AD_ID" tools:node="remove"/, "the store for children's apps refuses the app"],
 ];
 
+/** What Xcode and Android Studio bundle the scripts with, when nothing of `npm run phone` is around any more. */
+async function laterSettings(folder: string, phone: string) {
+  const script = `await import('${folder}/metro.config.ts'); console.log(process.env.EXPO_PUBLIC_SETTINGS);`;
+  return (await tool(['node', '--input-type=module', '-e', script, phone], { EXPO_PUBLIC_SETTINGS: '' })).said;
+}
+
 async function faultsOf(build: Build, folder: string) {
   const settings = settingsText(build, { SETTING_AUTH_TOKEN: 'Basic eA==' });
   const env = { ...QUIET, BUILD_TYPE: JSON.parse(settings).BUILD_TYPE, EXPO_PUBLIC_SETTINGS: settings };
@@ -33,11 +39,12 @@ async function faultsOf(build: Build, folder: string) {
       .map((file) => readFileSync(file, 'utf8'))
       .join();
   const missing = LINES.filter(([file, line]) => !line.test(read(file)));
-  const strange = ['android', 'ios'].filter((phone) => read(`${phone}/settings.json`) !== settings);
-  return [
-    ...missing.map(([file, line, otherwise]) => `${file} has no ${line}: ${otherwise}.`),
-    ...strange.map((phone) => `${phone}/settings.json has other settings: a release would talk to other hosts.`),
-  ];
+  const faults = missing.map(([file, line, otherwise]) => `${file} has no ${line}: ${otherwise}.`);
+  for (const phone of ['android', 'ios']) {
+    const said = await laterSettings(folder, phone);
+    if (said !== settings) faults.push(`A later build for ${phone} would have other settings:\n${said}`);
+  }
+  return faults;
 }
 
 /** Writes both phones' projects as each build does, and reads in them what else only a build for a phone would show. */
@@ -46,7 +53,7 @@ export async function checkPhoneProjects() {
   const folder = mkdtempSync(join(tmpdir(), 'tovalen-projects-'));
   try {
     for (const name of SOURCES) symlinkSync(resolve(name), join(folder, name));
-    copyFileSync('package.json', join(folder, 'package.json'));
+    for (const name of ['package.json', 'metro.config.ts']) copyFileSync(name, join(folder, name));
     for (const build of BUILDS) {
       const faults = await faultsOf(build, folder);
       if (faults.length) throw new PlainError(`The phones' projects for ${build}:\n${faults.join('\n')}`);
