@@ -1,4 +1,4 @@
-import { rmSync, writeFileSync } from 'node:fs';
+import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { type ConfigPlugin, withDangerousMod, withPlugins } from 'expo/config-plugins';
 import { settingsText } from './build.ts';
@@ -13,9 +13,7 @@ const keepFor =
     withDangerousMod(config, [
       platform,
       (mod) => {
-        const file = join(mod.modRequest.platformProjectRoot, 'settings.json');
-        if (settingsText) writeFileSync(file, settingsText);
-        else rmSync(file, { force: true });
+        if (settingsText) writeFileSync(join(mod.modRequest.platformProjectRoot, 'settings.json'), settingsText);
         return mod;
       },
     ]);

@@ -38,10 +38,10 @@ export const withVendors: ConfigPlugin = (config) => {
         iosUserTrackingPermission: false,
       },
     ]);
+  // Its package's own plugin no longer finds its place in the project: modules/tovalen starts Firebase.
   if (FIREBASE_ANDROID && FIREBASE_IOS) {
     config.android = { ...config.android, googleServicesFile: FIREBASE_ANDROID };
     config.ios = { ...config.ios, googleServicesFile: FIREBASE_IOS };
-    // modules/tovalen starts Firebase; its own plugin no longer finds the place.
   }
   return withPlugins(config, [withFirebasePods, ...(plugins as Parameters<typeof withPlugins>[1])]);
 };
