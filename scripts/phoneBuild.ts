@@ -12,14 +12,24 @@ const SERVICE = 'http://service.invalid';
 /** The scripts of both phones' builds, readable, and made anew only when something changed. */
 export async function phoneBuild(say: (line: string) => void = () => {}) {
   const settings = settingsText('local', { ...process.env, SETTING_SERVICE_URL: SERVICE });
-  await keepBuild(FOLDER, settings, (fresh) => {
+  await keepBuild(FOLDER, settings, async (fresh) => {
     say('Building the app for both phones...');
-    return exportApp(['android', 'ios'], fresh, settings, '--no-minify', '--no-bytecode');
+    await exportApp(['android', 'ios'], fresh, settings, '--no-minify', '--no-bytecode');
+    checkWorklets(readFileSync(scriptFile('android', fresh), 'utf8'));
   });
 }
 
 /** The one file that holds the whole app. */
-const scriptFile = (os: string) => globSync(`${FOLDER}/_expo/static/js/${os}/*.js`)[0] ?? '';
+const scriptFile = (os: string, folder = FOLDER) => globSync(`${folder}/_expo/static/js/${os}/*.js`)[0] ?? '';
+
+/** The compiler takes small functions out of others, and names them `_temp`. Out of a worklet, the UI thread can't call them. */
+function checkWorklets(script: string) {
+  const broken = Array.from(script.matchAll(/(\w+)\.__closure = \[[^\]]*\b_temp\d*\b/g), ([, name]) => name);
+  if (broken.length > 0)
+    throw new PlainError(
+      `On phones these worklets would end the app: ${broken.join(', ')}. What they call needs a 'worklet' of its own, at the top of the module.`,
+    );
+}
 
 /** The whole app in one text, for the service at this address. */
 export const phoneScript = (os: string, service: string) =>

@@ -1,4 +1,15 @@
-import { test } from '../test.ts';
+import type { Phone } from '../phone.ts';
+import { expect, test } from '../test.ts';
+
+/** From the top to the end, and long enough at each place for what plays there to play. */
+async function readThrough(phone: Phone) {
+  const texts = new Set<string>();
+  do {
+    await phone.pass(1000);
+    for (const text of phone.read()) texts.add(text);
+  } while (await phone.scroll(400));
+  return texts;
+}
 
 test('the learn tab leads to the maths page, a link to the coding page, and both back', async ({ open }) => {
   const phone = await open({ as: 'par-1', child: 'st-102', buildType: 'PRODUCTION' });
@@ -16,4 +27,14 @@ test('the learn tab leads to the maths page, a link to the coding page, and both
   await phone.back();
   await phone.see('Math');
   await phone.bring('FAQs');
+});
+
+test('all three pages play what they have to play, and their cards show every line', async ({ open }) => {
+  const phone = await open({ as: 'par-1', child: 'st-102', buildType: 'PRODUCTION' });
+  await phone.see('Master Math with Tovalen’s live classes');
+  for (const page of ['home', 'math-course', 'coding-course']) {
+    if (page !== 'home') phone.openLink(`pendra:///learn/${page}`);
+    const texts = await readThrough(phone);
+    expect([...texts], page).toEqual(expect.arrayContaining(['MSc Mathematics', "Tara's mother, Grade 4"]));
+  }
 });

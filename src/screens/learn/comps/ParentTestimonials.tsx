@@ -61,6 +61,12 @@ export function ParentTestimonials({ testimonials = [], isInViewport }: Props) {
 
 const ROUND = (1000 * glitter.op) / glitter.fr;
 
+/** Within the worklet below, the compiler would take it out: the UI thread then can't call it, and the app ends. */
+const to = (end: number, duration: number) => {
+  'worklet';
+  return withTiming(end, { duration, easing: Easing.linear });
+};
+
 /** Goes on where it stopped. */
 function Glitter({ plays }: { plays: boolean }) {
   const { GUTTER } = useTheme().LAYOUT;
@@ -69,7 +75,6 @@ function Glitter({ plays }: { plays: boolean }) {
     if (!plays) return;
     scheduleOnUI(() => {
       'worklet';
-      const to = (end: number, duration: number) => withTiming(end, { duration, easing: Easing.linear });
       const rounds = withRepeat(withSequence(to(0, 0), to(1, ROUND)), -1);
       progress.set(withSequence(to(1, (1 - progress.get()) * ROUND), rounds));
     });
@@ -111,7 +116,6 @@ const styles = StyleSheet.create({
   seamless: { marginBottom: -0.5 },
   glitter: { position: 'absolute' },
   card: {
-    flexGrow: 1,
     justifyContent: 'space-between',
     backgroundColor: '#FFFFFF',
     borderWidth: 1,

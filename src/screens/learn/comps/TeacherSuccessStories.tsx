@@ -113,7 +113,7 @@ function TeacherSuccessStory({ story, bgColor, borderColor, width }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { borderWidth: 1, flexGrow: 1, justifyContent: 'space-between' },
+  card: { borderWidth: 1, justifyContent: 'space-between' },
   mark: { position: 'absolute', left: 0, top: 0 },
   row: { flexDirection: 'row', alignItems: 'center' },
   rest: { flex: 1 },
