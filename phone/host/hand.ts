@@ -1,6 +1,7 @@
 import type { Fabric } from './fabric.ts';
 import type { makeGestures, Point } from './gestures.ts';
 import { type Box, isInput, type Node, type OS, pieces, propsOf, TEXT } from './nodes.ts';
+import { isCut } from './texts.ts';
 import type { Time } from './time.ts';
 
 /** How much of a text can be seen; `box` and `point`, its middle, are there unless it is out of sight. */
@@ -57,7 +58,8 @@ export function makeHand({ os, fabric, keys, gestures, time }: Parts) {
       const point = middle(box);
       if (under && holds(under, point)) return [{ node, own, state: 'below the keyboard' }];
       const isCovered = covers.some((cover) => cover.i > i && holds(cover.box, point) && !isIn(cover.node, node));
-      return [{ node, own, box, point, state: isCovered ? 'covered' : 'seen' }];
+      if (isCovered) return [{ node, own, box, point, state: 'covered' }];
+      return [{ node, own, box, point, state: node.family.name === TEXT && isCut(pieces(node)) ? 'cut off' : 'seen' }];
     });
   }
   /** The uppermost view with this text that can be seen, if any: rather with no other words, and one that can be pressed. */

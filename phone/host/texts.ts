@@ -85,6 +85,15 @@ export function linesOf(pieces: Piece[], room = Number.POSITIVE_INFINITY) {
   return lines;
 }
 
+/** Letters that are higher than their line lose their edges. */
+export function isCut(pieces: Piece[]) {
+  const lowest = Math.min(...pieces.map(({ lineHeight = Number.POSITIVE_INFINITY }) => lineHeight));
+  return (
+    pieces.some(({ fontSize }) => fontSize > lowest) &&
+    linesOf(pieces).some(({ runs, height }) => runs.some(({ type }) => type.fontSize > height))
+  );
+}
+
 /** The room that a text takes when it may be so wide. */
 export function textSize(pieces: Piece[], numberOfLines = 0, room?: number) {
   const lines = linesOf(pieces, room);

@@ -37,3 +37,10 @@ test('a reminder is set, and offered no more', async ({ open, control }) => {
   await phone.see('Practice your tables');
   await phone.gone('Set Reminder');
 });
+
+test('a child without a birthday is greeted by the whole sun', async ({ open }) => {
+  const phone = await open({ as: 'par-3', child: 'st-301' });
+  await phone.press('Play');
+  await phone.see('🌞');
+  await phone.see('How many times have you\ngone around the Sun?');
+});

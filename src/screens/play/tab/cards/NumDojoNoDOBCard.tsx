@@ -8,17 +8,20 @@ import { STUDENT_PROFILE_EDIT_SCREEN } from '../../../../routes';
 import { useTheme } from '../../../../theme/useTheme';
 
 export function NumDojoNoDOBCard() {
-  const { GUTTER, DEVICE_WIDTH } = useTheme().LAYOUT;
+  const { LAYOUT, TXT } = useTheme();
+  const { GUTTER, DEVICE_WIDTH } = LAYOUT;
   // Where the first line doesn't fit, a break after it would leave a single word between two.
   const gap = DEVICE_WIDTH < 360 ? ' ' : '\n';
   const { id: studentId } = useActiveStudent();
   const open = useOpenRoute();
   return (
     <View style={[styles.middle, { padding: 1.5 * GUTTER }]}>
-      <Text renderAs="h4" color="WHITE" role="heading">
+      <Text renderAs="h4" color="WHITE" style={{ lineHeight: TXT.h2.lineHeight }}>
         {'Hi, '}
         <Text renderAs="h2">🌞</Text>
-        {'\nHow many times have you\ngone around the Sun?'}
+      </Text>
+      <Text renderAs="h4" color="WHITE" role="heading">
+        {'How many times have you\ngone around the Sun?'}
       </Text>
       <Separator heightX={1} />
       <Text renderAs="body2" color="WHITE">
