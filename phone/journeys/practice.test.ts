@@ -45,3 +45,18 @@ test('from the fuel station to the summary', async ({ open, control }) => {
   await phone.press('View summary');
   await phone.see('Num Dojo summary');
 });
+
+test('a grey picture has one layer, also when it is shown again', async ({ open }) => {
+  const link = 'pendra:///numdojo';
+  const phone = await open({ as: 'par-1', child: 'st-101', link, buildType: 'PRODUCTION' });
+  const pictures = async () => {
+    await phone.see('Fuel station');
+    await phone.pass(1000);
+    return phone.tree().match(/Image/g)?.length;
+  };
+  const first = await pictures();
+  await phone.back();
+  await phone.gone('Fuel station');
+  phone.openLink(link);
+  expect(await pictures()).toBe(first);
+});

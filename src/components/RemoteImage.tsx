@@ -8,7 +8,7 @@ import { Image } from './Image';
 type Props = Omit<ComponentProps<typeof Image>, 'source' | 'onLoad' | 'onError'> & {
   /** One address, or one for each density of screens. */
   url: string | { x1: string; x2: string; x3: string };
-  /** Stands in, faintly, while the picture takes its time. */
+  /** Stands in, faintly, while the picture takes its time. Not for a grey one: Android doesn't tell when that is there. */
   thumbnail?: ImageSourcePropType;
 };
 
@@ -16,7 +16,7 @@ export function RemoteImage({ url, thumbnail, width, height, ...rest }: Props) {
   const { PIXEL_RATIO } = useTheme().LAYOUT;
   const isThere = useRef(false);
   const [isAwaited, setAwaited] = useState(false);
-  const hasThumbnail = !!thumbnail;
+  const hasThumbnail = !!thumbnail && !rest.greyscale;
   const uri = typeof url === 'string' ? url : url[`x${PIXEL_RATIO}`];
   useEffect(() => {
     if (!hasThumbnail) return;
@@ -38,7 +38,7 @@ export function RemoteImage({ url, thumbnail, width, height, ...rest }: Props) {
         onLoad={handleLoad}
         onError={({ nativeEvent }) => trackDebug('RemoteImage onError', { url: uri, error: nativeEvent.error })}
       />
-      {thumbnail && isAwaited && (
+      {hasThumbnail && isAwaited && (
         <AbsoluteFlexView top={0}>
           <Image {...rest} source={thumbnail} width={width} height={height} opacity={0.4} />
         </AbsoluteFlexView>
