@@ -13,7 +13,7 @@ export function SheetScroll({
 }: ScrollViewProps & { ref?: Ref<ComponentRef<typeof ScrollView>> }) {
   const { bottom } = useInsets();
   return (
-    <ScrollView {...rest} style={{ marginBottom: -bottom }}>
+    <ScrollView keyboardShouldPersistTaps="handled" {...rest} style={{ marginBottom: -bottom }}>
       <View style={contentContainerStyle}>{children}</View>
       <View style={{ height: bottom }} />
     </ScrollView>
@@ -29,6 +29,7 @@ export function SheetList<Item>(props: ListProps<Item>) {
   return (
     <FlashList
       CellRendererComponent={ListCell}
+      keyboardShouldPersistTaps="handled"
       {...props}
       style={{ marginBottom: -bottom }}
       ListFooterComponent={<View style={{ height: keyboard || bottom }} />}

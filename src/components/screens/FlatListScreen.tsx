@@ -37,6 +37,7 @@ function FlatListContent<Item>(props: ContentProps<Item> & { refresh: () => void
     <>
       {/* No list that recycles its rows: what somebody opened or wrote in one would turn up in another. */}
       <FlatList
+        keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         {...list}
         contentContainerStyle={endStyle}

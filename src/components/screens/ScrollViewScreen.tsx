@@ -29,6 +29,7 @@ function ScrollContent(props: ContentProps & { refresh: () => void }) {
   return (
     <>
       <ScrollView
+        keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         {...scroll}
         {...handlers}

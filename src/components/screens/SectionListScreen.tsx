@@ -33,6 +33,7 @@ function SectionListContent<Item, Section>(props: ContentProps<Item, Section> & 
   return (
     <>
       <SectionList<Item, Section>
+        keyboardShouldPersistTaps="handled"
         keyExtractor={idKeyExtractor}
         showsVerticalScrollIndicator={false}
         {...list}

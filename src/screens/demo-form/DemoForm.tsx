@@ -52,7 +52,6 @@ export function DemoForm({ route, student }: ScreenProps<typeof DEMO_FORM_SCREEN
         resource={offer.resources}
         onRefresh={offer.load}
         refreshable
-        keyboardShouldPersistTaps="handled"
         renderScreen={() => <DemoFormView form={form} offer={offer} inputs={inputs} />}
       />
       <Submit

@@ -26,7 +26,6 @@ function Steps({ route }: BottomSheetProps<typeof PTS_STEPS_TESTING_BSHEET>) {
         resource={resource}
         onRefresh={load}
         getData={() => data}
-        keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ paddingHorizontal: GUTTER }}
         ItemSeparatorComponent={Gap}
         ListHeaderComponent={

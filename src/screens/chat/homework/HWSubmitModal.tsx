@@ -95,11 +95,7 @@ function HWSubmit({ route, closeBottomSheet }: BottomSheetProps<typeof HW_SUBMIT
       />
     );
   return (
-    <SheetScroll
-      ref={scrollViewRef}
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={{ paddingHorizontal: GUTTER }}
-    >
+    <SheetScroll ref={scrollViewRef} contentContainerStyle={{ paddingHorizontal: GUTTER }}>
       <Separator heightX={2} />
       <TextInputWithImage
         ref={inputRef}

@@ -33,7 +33,6 @@ function SchoolBoard({ route, closeBottomSheet }: BottomSheetProps<typeof SCHOOL
   return (
     <SheetScroll
       ref={scrollViewRef}
-      keyboardShouldPersistTaps="handled"
       contentContainerStyle={{ paddingHorizontal: GUTTER, paddingBottom: GUTTER + keyboardHeight }}
     >
       <TextInput
