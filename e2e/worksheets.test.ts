@@ -258,6 +258,7 @@ test('the last sheet of a chapter: a scratch card, three celebrations, and the n
   open,
   page,
   control,
+  requests,
 }) => {
   // The first answer to the finished sheet gets lost on its way.
   await control('answers', { ...SUBMIT, drop: 'after', times: 1 });
@@ -268,6 +269,9 @@ test('the last sheet of a chapter: a scratch card, three celebrations, and the n
   await button(page, 'Start Sheet').click();
   await choose(page, '3/4');
   await button(page, 'Check').click();
+  // The phone has turned: its page hears how much room there is now.
+  await page.evaluate(() => window.device?.insets({ bottom: 21 }));
+  await expect.poll(() => heardBy(requests)).toEqual(['INIT', 'SUBMIT_QUESTION', 'INIT']);
   await button(page, 'Summary').click();
   await button(page, 'Submit Sheet').click();
   await expect(page.getByText('Please check your internet connection')).toBeVisible();

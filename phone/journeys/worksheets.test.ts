@@ -3,7 +3,12 @@ import { expect, test } from '../test.ts';
 const controls = { checkButton: true, checkButtonEnabled: true };
 const navigation = { itemIndex: 0, questionIndex: 0, items: [{ questions: [{ loaded: true }] }] };
 
-test('a sheet from its start to its result', async ({ open, requests }) => {
+const [STANDING, LYING] = [
+  { width: 390, height: 844 },
+  { width: 844, height: 390 },
+];
+
+test('a sheet from its start to its result, on a phone that is turned', async ({ open, requests }) => {
   const phone = await open({ as: 'par-1', child: 'st-101' });
   const says = (name: string, data?: object) => phone.post(JSON.stringify({ name, data }));
   await phone.press('Learn');
@@ -27,8 +32,64 @@ test('a sheet from its start to its result', async ({ open, requests }) => {
   await phone.press('Submit Sheet');
   await says('SHEET_SUBMITTED', { attemptData: { questionsMap: {}, attemptedQuestions: 6, correctAnswers: 6 } });
   await phone.see('You have completed the sheet');
+  expect(phone.screen).toEqual(LYING);
   const sent = (await requests()).filter(({ body }) => body?.action === 'submit');
   expect(sent).toHaveLength(1);
   await phone.press('Continue');
   await phone.see('More for Halves and quarters');
+  await phone.pass(1000);
+  expect(phone.screen).toEqual(STANDING);
+});
+
+test('a sheet that was solved before is handed in: its page got new measures when the phone turned', async ({
+  open,
+}) => {
+  const phone = await open({ as: 'par-1', child: 'st-101' });
+  const says = (name: string, data?: object) => phone.post(JSON.stringify({ name, data }));
+  const solved = { controls: { submitSheetButton: true }, navigation };
+  await phone.press('Learn');
+  await phone.bring('Angles and triangles');
+  await phone.press('Angles and triangles');
+  await phone.press('Kinds of triangles');
+  await phone.press('Start, Kinds of triangles: try it');
+  await phone.see('total problems');
+  await says('READY');
+  await says('FULLY_LOADED', solved);
+  await says('INITIALIZED', solved);
+  await phone.press('Start Sheet');
+  await phone.press('Summary');
+  await phone.press('Submit Sheet');
+  await says('SHEET_SUBMITTED', { attemptData: { questionsMap: {}, attemptedQuestions: 4, correctAnswers: 4 } });
+  await phone.press('Scratch card');
+  await phone.see('OCTO');
+  for (const title of ['BLOCK COMPLETED!', 'GOAL MASTERED!', 'CHAPTER COMPLETED!']) {
+    await phone.press('Continue');
+    await phone.see(title);
+  }
+  expect(phone.screen).toEqual(LYING);
+  await phone.press('Continue');
+  await phone.see('More for Kinds of triangles: try it');
+});
+
+test('without a connection the way out of a sheet stays free', async ({ open, control }) => {
+  const phone = await open({ as: 'par-1', child: 'st-101' });
+  const says = (name: string, data?: object) => phone.post(JSON.stringify({ name, data }));
+  const timed = { is_timed: true, sheet_time: 600, player_config: { canAttempt: true } };
+  await control('answers', { method: 'PATCH', path: '/api/v2/students/*/nodes/*', merge: timed });
+  await phone.press('Learn');
+  await phone.bring('Angles and triangles');
+  await phone.press('Angles and triangles');
+  await phone.press('Kinds of triangles');
+  await phone.press('Start, Kinds of triangles: try it');
+  await phone.see('total problems');
+  await says('READY');
+  await says('FULLY_LOADED', { controls, navigation });
+  await phone.press('Start Sheet');
+  await control('answers', { method: 'PATCH', path: '*', drop: 'before' });
+  await says('QUESTION_SUBMITTED', { controls, navigation, attempt: { isCorrect: true } });
+  const { box: message } = await phone.see('DISMISS');
+  const { box: clock } = await phone.see('00 : 0');
+  expect(message.x + message.width).toBeLessThan(clock.x);
+  await phone.press('Home');
+  await phone.see('Resume, Kinds of triangles: try it');
 });

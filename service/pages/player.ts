@@ -194,7 +194,6 @@ export function player(appOrigins: string[]) {
     }
     draw();
     tell('INITIALIZED', { questions: questions(), controls: controls(), navigation: navigation() });
-    if (isWhole) whole();
   }
   const whole = () => tell('FULLY_LOADED', { questions: questions(), controls: controls(), navigation: navigation() });
 

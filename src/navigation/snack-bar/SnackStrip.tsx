@@ -30,13 +30,11 @@ type Props = {
 export function SnackStrip({ snack, dismiss = false, onDismiss }: Props) {
   const { LAYOUT, COLORS } = useTheme();
   const { GUTTER, GAP, DEVICE_WIDTH } = LAYOUT;
-  const { top } = useSafeAreaInsets();
+  const { top, left } = useSafeAreaInsets();
   const [isInPlace, setInPlace] = useState(false);
   const [isOver, setOver] = useState(false);
   const down = useSharedValue(0);
   const away = useSharedValue(0);
-  // Over a worksheet the phone lies on its side.
-  const width = useSharedValue(DEVICE_WIDTH);
   const gone = useSameHandler(onDismiss);
 
   useEffect(() => {
@@ -70,7 +68,7 @@ export function SnackStrip({ snack, dismiss = false, onDismiss }: Props) {
   const height = 4 * GUTTER;
   const sliding = useAnimatedStyle(() => ({
     transform: [
-      { translateX: -(width.get() + GUTTER) * away.get() },
+      { translateX: -(DEVICE_WIDTH + GUTTER) * away.get() },
       { translateY: -(height + GAP) * (1 - down.get()) },
     ],
   }));
@@ -79,8 +77,12 @@ export function SnackStrip({ snack, dismiss = false, onDismiss }: Props) {
   const text = { size: 'small', weight: 'bold', color: COLORS.WHITE } as const;
   return (
     <Animated.View
-      style={[styles.strip, { top, minHeight: height, paddingHorizontal: GUTTER }, sliding]}
-      onLayout={({ nativeEvent }) => width.set(nativeEvent.layout.width)}
+      // Over a worksheet, on a phone that lies on its side, the clock and the way out stay free.
+      style={[
+        styles.strip,
+        { top, width: DEVICE_WIDTH, minHeight: height, paddingLeft: Math.max(GUTTER, left), paddingRight: GUTTER },
+        sliding,
+      ]}
     >
       <LinearGradient
         role="alert"
@@ -104,7 +106,7 @@ export function SnackStrip({ snack, dismiss = false, onDismiss }: Props) {
 }
 
 const styles = StyleSheet.create({
-  strip: { position: 'absolute', left: 0, right: 0, justifyContent: 'center', elevation: 3, pointerEvents: 'box-none' },
+  strip: { position: 'absolute', left: 0, justifyContent: 'center', elevation: 3, pointerEvents: 'box-none' },
   box: { flexDirection: 'row', alignItems: 'center', borderRadius: 8 },
   message: { flex: 1, minWidth: 0 },
 });

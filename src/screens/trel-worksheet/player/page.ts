@@ -17,7 +17,8 @@ export function pageAfter(page: Page, { name, data }: PageEvent): Page {
       return { ...page, isReady: true };
     case 'INITIALIZED':
     case 'FULLY_LOADED':
-      return { ...page, controls, navigation, sheetLoaded: name === 'FULLY_LOADED' };
+      // The page begins again whenever its measures change: what was loaded stays loaded.
+      return { ...page, controls, navigation, sheetLoaded: page.sheetLoaded || name === 'FULLY_LOADED' };
     case 'QUESTION_CHANGED':
     case 'QUESTION_SUBMITTED':
       return { ...page, controls, navigation };

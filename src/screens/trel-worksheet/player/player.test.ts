@@ -68,6 +68,8 @@ test('what comes without a position keeps the last one, without controls shows n
   const navigation = at(0, 1);
   const before = pageAfter(NEW_PAGE, page('FULLY_LOADED', { navigation, controls: { checkButton: true } }));
   expect(before).toMatchObject({ sheetLoaded: true, navigation, controls: { checkButton: true } });
+  // With new measures it begins again, and tells of what it has loaded only once.
+  expect(pageAfter(before, page('INITIALIZED')).sheetLoaded).toBe(true);
   expect(pageAfter(before, page('QUESTION_SUBMITTED'))).toEqual({ ...before, controls: {} });
   const broken = { itemIndex: 0, questionIndex: 0, items: [null] };
   expect(pageAfter(before, page('QUESTION_CHANGED', { navigation: broken })).navigation).toEqual(navigation);
