@@ -1,16 +1,4 @@
-import {
-  type Accepted,
-  every,
-  flag,
-  id,
-  list,
-  must,
-  number,
-  record,
-  type Shape,
-  text,
-  textOrNumber,
-} from '../utils/accept';
+import { type Accepted, every, flag, id, list, must, number, record, text, textOrNumber } from '../utils/accept';
 
 // The family, as the sign-in brings it. It outlives restarts: a strange answer would stop the app at each.
 
@@ -30,8 +18,9 @@ const contact = {
   ref_link: text,
 };
 
-const parent = record({ ...contact, id: must(id) });
-export type ParentRecord = Accepted<typeof parent>;
+const parent = record({ ...contact, id });
+/** The store's own has an id, also where an answer gives none. */
+export type ParentRecord = Accepted<typeof parent> & { id: Id };
 
 const userData = record({ ...contact, first_name: text, last_name: text, numdojo_reminder: text });
 export type UserData = Accepted<typeof userData>;
@@ -116,22 +105,26 @@ export type StudentRecord = Accepted<typeof student>;
 /** All children or none: one who is left out would be gone from the phone. */
 export const students = every(student);
 
-/** Null before there is a first child. */
-const parentOrNone: Shape<ParentRecord | null> = (value) => (value === null ? null : parent(value));
+/** `parent` may be missing or empty, as before there is a first child. */
+export const family = record({ parent, students: must(students) });
 
-const both = { parent: must(parentOrNone), students: must(students) };
-
-export const family = record(both);
-
-/** The answer to a login, a checked code and a token renewal. */
-export const session = record({
-  ...both,
-  /** The parent's user id. */
-  id: must(id),
-  access_token: must(text),
+const account = {
   refresh_token: text,
-  user_data: must(userData),
+  user_data: userData,
   /** The country that the service saw the login come from. */
   cf_ipcountry: text,
+};
+
+/** The answer to a login and to a checked code. `id` is the parent's user id. */
+export const session = record({
+  ...account,
+  id: must(id),
+  access_token: must(text),
+  parent,
+  students: must(students),
 });
 export type LoginResponse = Accepted<typeof session>;
+
+/** A renewal answers the same, but its tokens count whatever else it lacks: the old ones are spent. */
+export const renewedSession = record({ ...account, id, access_token: text, parent, students });
+export type RenewedSession = Accepted<typeof renewedSession>;

@@ -1,6 +1,6 @@
 import type { Middleware, UnknownAction } from 'redux';
 import type * as analytics from '../analytics';
-import type { LoginResponse } from '../constants/records';
+import type { RenewedSession } from '../constants/records';
 import { clock } from '../device/clock';
 import { endBreak } from '../utils/afterBreak';
 import { findActiveStudent } from '../utils/students';
@@ -31,8 +31,9 @@ export const outside =
     const result = next(signsIn ? { ...action, zone: clock.zone() } : action);
 
     if (signsIn) {
-      const { id, user_data } = (action.payload as { value: LoginResponse }).value;
-      analytics.login(id, user_data);
+      const { user_data } = (action.payload as { value: RenewedSession }).value;
+      const { userId } = getState().auth;
+      if (userId !== undefined) analytics.login(userId, user_data);
     }
     if (signsIn || action.type === PROFILE.SET_ACTIVE_PROFILE) {
       const { auth } = getState();

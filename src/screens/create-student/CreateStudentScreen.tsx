@@ -78,7 +78,7 @@ export function CreateStudentScreen() {
     } else {
       const answer = (students: AnswerOf<typeof signup>['students']) => {
         const found = findByName(students, name);
-        return found && { parent: auth.parent ?? found.parent ?? null, students };
+        return found && { parent: auth.parent ?? found.parent, students };
       };
       signingUp.send({
         action: unlessThere(signup, family, answer, true),

@@ -8,12 +8,14 @@ let signIn: ReturnType<World['newStore']>['signIn'];
 let students: typeof import('../resources/students');
 let login: typeof import('../resources/login');
 let logout: typeof import('../resources/logout');
+let signup: typeof import('../resources/signup');
 
 beforeAll(async () => {
   world = await startStore();
   students = await import('../resources/students');
   login = await import('../resources/login');
   logout = await import('../resources/logout');
+  signup = await import('../resources/signup');
 });
 afterAll(() => world.service.stop());
 
@@ -94,6 +96,32 @@ describe('a renewal', () => {
   });
 
   test.each([
+    { parent: null, cf_ipcountry: null },
+    { id: null, user_data: null },
+    { students: { 0: { id: null } } },
+    { user_data: { email: null, phone: null }, parent: { email: null, phone: null } },
+  ])('whose answer lacks %j keeps its tokens, and of the family what is known', async (merge) => {
+    await signIn('par-1');
+    store.dispatch({ type: 'SET_ACTIVE_PROFILE', payload: { profileId: 'st-102' } });
+    const known = () => JSON.parse(JSON.stringify(auth(), (_, value) => value ?? undefined));
+    const before = known();
+    await world.set({ method: 'POST', path: '/api/v1.3/access-token/', merge });
+    for (const n of [2, 3]) {
+      await world.control('POST', 'session', { expire: 'access' });
+      expect((await ask())?.data?.name).toBe('Asha Rao');
+      expect(known()).toEqual({ ...before, accessToken: `at-${n}`, refreshToken: `rt-${n}` });
+    }
+  });
+
+  test('with only the one that renews keeps that for the next try', async () => {
+    await signIn('par-1');
+    await world.set({ method: 'POST', path: '/api/v1.3/access-token/', merge: { access_token: null }, times: 1 });
+    await world.control('POST', 'session', { expire: 'access' });
+    expect(await ask()).toMatchObject({ isProcessingFailed: true, __CODE__: 200 });
+    expect((await ask())?.data?.name).toBe('Asha Rao');
+  });
+
+  test.each([
     ['gets no answer', { drop: 'before' }, { __CODE__: -1 }, { upgrade: false, connection: { connected: false } }],
     ['asks for an upgrade', { status: 420 }, { __CODE__: 420 }, { upgrade: true, connection: { connected: true } }],
     ['brings something unreadable', { text: '<html>' }, { __CODE__: 200 }, { connection: { connected: true } }],
@@ -148,12 +176,33 @@ test('a refused login is an ordinary failure with its text', async () => {
   expect((await world.asked())[0]?.headers).not.toHaveProperty('access-token');
 });
 
-test.each([{ id: null }, { user_data: null }])('a login answered without %j is a failure', async (merge) => {
+test.each([{ id: null }, { access_token: null }])('a login answered without %j is a failure', async (merge) => {
   await world.set({ method: 'POST', path: '/api/v1.3/login/', merge });
   const token = { action: 'validate_google_token', id_token: 'google:maya@example.com' };
   expect(await store.dispatch(login.post('w-1', token))).toMatchObject({ isProcessingFailed: true, __CODE__: 200 });
   expect(auth().loggedIn).toBe(false);
 });
+
+test.each([null, {}, { email: 'maya@example.com' }])(
+  'a login and a first child whose parent is %j are a family',
+  async (parent) => {
+    const body = {
+      id: 'par-9',
+      access_token: 'at',
+      students: [],
+      user_data: { first_name: 'Maya', phone: '7' },
+      parent,
+    };
+    await world.set({ method: 'POST', path: '/api/v1.3/login/', body });
+    await store.dispatch(login.post('w-1', { action: 'validate_google_token' }));
+    const holder = { id: 'par-9', name: 'Maya', phone: '7', ...parent };
+    expect(auth()).toMatchObject({ loggedIn: true, userId: 'par-9', parent: holder });
+
+    await world.set({ method: 'POST', path: '/api/v1.3/signup/', body: { parent, students: [{ id: 'st-9' }] } });
+    await store.dispatch(signup.post('w-2', {}));
+    expect(auth()).toMatchObject({ activeProfileId: 'st-9', parent: holder });
+  },
+);
 
 describe('a logout', () => {
   test.each([

@@ -1,4 +1,4 @@
-import { session as sessionAnswer } from '../../constants/records';
+import { renewedSession } from '../../constants/records';
 import { UNFIT } from '../../utils/accept';
 import { REFREST_TOKEN_ACTION } from './errors';
 import type { Context, Dispatch } from './middleware';
@@ -25,10 +25,10 @@ function renew<State>(settings: Settings<State>, { dispatch, getState, context }
   }).then((answer) => {
     session.renewal = undefined;
     if (isFailure(answer)) return answer;
-    const value = sessionAnswer(answer.value);
-    if (value === UNFIT) return failure(answer.code);
+    const value = renewedSession(answer.value);
+    if (value === UNFIT || !(value.access_token || value.refresh_token)) return failure(answer.code);
     if (context.session === session) dispatch({ type: REFREST_TOKEN_ACTION, payload: { value } });
-    return answer;
+    return value.access_token ? answer : failure(answer.code);
   });
   return session.renewal;
 }

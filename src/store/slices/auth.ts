@@ -1,6 +1,6 @@
 import type { UnknownAction } from 'redux';
 import type { LoginType } from '../../constants/loginTypes';
-import type { Id, LoginResponse, ParentRecord, StudentRecord, UserData } from '../../constants/records';
+import type { Id, LoginResponse, ParentRecord, RenewedSession, StudentRecord, UserData } from '../../constants/records';
 import { TIMEZONE_COUNTRY_ID_MAP } from '../../constants/timezones';
 import { sameId } from '../../utils/sameId';
 import { errors, REFREST_TOKEN_ACTION } from '../requests/errors';
@@ -12,7 +12,7 @@ import { ACTIONS as parentActions } from '../resources/parents';
 import { signupActions } from '../resources/signup';
 import { ACTIONS as studentActions } from '../resources/students';
 import { ACTIONS as FLAGS } from './authFlags';
-import { activeChildId, addChild, mergeParent, replaceChild, setCourseStatus } from './family';
+import { activeChildId, addChild, holderOf, mergeParent, replaceChild, setCourseStatus } from './family';
 import { ACTIONS as PROFILE } from './profile';
 
 /** Who is signed in, and which child the app is for. What is not known is absent. */
@@ -41,24 +41,38 @@ export type AuthState = {
 
 export const initialState: AuthState = { loggedIn: false, students: [] };
 
-const signedIn = (state: AuthState, answer: LoginResponse, zone = ''): AuthState => ({
-  ...state,
-  loggedIn: true,
+type Fields = Omit<Partial<AuthState>, 'activeProfileId'>;
+
+const told = (answer: RenewedSession): Fields => ({
   accessToken: answer.access_token,
   refreshToken: answer.refresh_token,
   userId: answer.id,
-  firstName: answer.user_data.first_name,
-  lastName: answer.user_data.last_name,
-  email: answer.user_data.email,
-  phone: answer.user_data.phone,
-  countryCode: answer.user_data.country_code,
-  numdojoReminder: answer.user_data.numdojo_reminder,
-  parent: answer.parent ?? undefined,
-  students: answer.students,
-  activeProfileId: activeChildId(answer.students, state.activeProfileId),
+  firstName: answer.user_data?.first_name,
+  lastName: answer.user_data?.last_name,
+  email: answer.user_data?.email,
+  phone: answer.user_data?.phone,
+  countryCode: answer.user_data?.country_code,
+  numdojoReminder: answer.user_data?.numdojo_reminder,
   countryIP: answer.cf_ipcountry,
-  countryId: TIMEZONE_COUNTRY_ID_MAP[zone],
+  students: answer.students,
 });
+
+function signedIn(state: AuthState, fields: Fields, zone = ''): AuthState {
+  const next = { ...state, ...fields, loggedIn: true };
+  const activeProfileId = activeChildId(next.students, state.activeProfileId);
+  return { ...next, activeProfileId, countryId: TIMEZONE_COUNTRY_ID_MAP[zone] };
+}
+
+const loggedIn = (state: AuthState, answer: LoginResponse, zone?: string) => {
+  const holder = mergeParent({ id: answer.id }, answer.user_data ?? {}, {});
+  return signedIn(state, { ...told(answer), parent: holderOf(holder, answer.parent) }, zone);
+};
+
+/** What a renewal doesn't tell stays as it is. */
+function renewed(state: AuthState, answer: RenewedSession, zone?: string) {
+  const fields = Object.entries(told(answer)).filter(([, value]) => value !== undefined);
+  return signedIn(state, { ...Object.fromEntries(fields), parent: holderOf(state.parent, answer.parent) }, zone);
+}
 
 function childChanged(state: AuthState, answer: StudentRecord): AuthState {
   const changed = { ...state, students: replaceChild(state.students, answer) };
@@ -88,7 +102,8 @@ type Answer<Type, Value> = { type: Type; payload: { value: Value } };
 type Simple<Type, Payload> = { type: Type; payload: Payload };
 
 type AuthAction =
-  | (Answer<typeof loginActions.POST_SUCCESS | typeof REFREST_TOKEN_ACTION, LoginResponse> & { zone?: string })
+  | (Answer<typeof loginActions.POST_SUCCESS, LoginResponse> & { zone?: string })
+  | (Answer<typeof REFREST_TOKEN_ACTION, RenewedSession> & { zone?: string })
   | Answer<typeof signupActions.POST_SUCCESS, Pick<LoginResponse, 'parent' | 'students'>>
   | Answer<typeof studentActions.GET_ALL_SUCCESS, StudentRecord[]>
   | Answer<typeof studentActions.POST_SUCCESS | typeof studentActions.PATCH_SUCCESS, StudentRecord>
@@ -105,11 +120,12 @@ function change(state: AuthState, action: AuthAction): AuthState {
   const { type, payload } = action;
   switch (type) {
     case loginActions.POST_SUCCESS:
+      return loggedIn(state, payload.value, action.zone);
     case REFREST_TOKEN_ACTION:
-      return signedIn(state, payload.value, action.zone);
+      return renewed(state, payload.value, action.zone);
     case signupActions.POST_SUCCESS: {
       const { parent, students } = payload.value;
-      return { ...state, parent: parent ?? undefined, students, activeProfileId: activeChildId(students) };
+      return { ...state, parent: holderOf(state.parent, parent), students, activeProfileId: activeChildId(students) };
     }
     case logoutActions.POST_SUCCESS:
     case errors[401]:

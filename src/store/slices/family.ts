@@ -41,3 +41,10 @@ export function mergeParent(
   const name = [answer.first_name || names.firstName, answer.last_name ?? names.lastName];
   return { ...parent, ...answer, id: parent.id, name: name.filter(Boolean).join(' ').trim() };
 }
+
+/** An answer may have no record of the account holder, or an empty one, as before there is a first child. */
+export function holderOf(held: ParentRecord | undefined, answer: Partial<ParentRecord> = {}): ParentRecord | undefined {
+  const { id = held?.id } = answer;
+  if (id === undefined) return held;
+  return { ...(sameId(id, held?.id) && held), ...answer, id };
+}
