@@ -1,8 +1,6 @@
 import { rehydrated } from './rehydration';
 import { type Places, storedEntry } from './storedEntry';
-import type { Slices } from './storedForm';
-
-const KEPT = ['app', 'auth', 'chats', 'chatTokens'] as const;
+import { KEPT, type Slices } from './storedForm';
 
 /** How long changes gather before they are written; those of `auth` don't wait. */
 const GATHERING = 1000;

@@ -1,7 +1,7 @@
 import { MEDIA_URL } from '../../constants/config';
 import { student } from '../../constants/records';
 import { list, UNFIT } from '../../utils/accept';
-import { defaults } from '../requests/errors';
+import { readChats } from './storedChats';
 import type { Slice, Slices } from './storedForm';
 
 type Migration = (stored: Slices) => Slices;
@@ -28,13 +28,6 @@ const change = (stored: Slices, name: 'app' | 'auth', fields: (slice: Slice) => 
 
 /** The app renews the token with its first request, and so reads the family anew after an update. */
 const clearAccessToken: Migration = (stored) => change(stored, 'auth', () => ({ accessToken: undefined }));
-
-const appRatingDefaultState: Migration = (stored) => ({
-  ...clearAccessToken(stored),
-  appRating: { ...defaults.defaultState },
-});
-
-const baggedRewardsRemoval: Migration = ({ baggedRewards: _, ...stored }) => clearAccessToken(stored);
 
 const mprFeedbacksAndGameCompletions: Migration = (stored) =>
   change(clearAccessToken(stored), 'app', () => ({
@@ -68,8 +61,6 @@ const hwHepMigration: Migration = (stored) => change(stored, 'app', () => ({ hwH
 
 /** By the release that brought the change; all others do `clearAccessToken`. */
 const MIGRATIONS: Record<string, Migration> = {
-  '1.36.0': appRatingDefaultState,
-  '1.40.0': baggedRewardsRemoval,
   '1.41.0': mprFeedbacksAndGameCompletions,
   '2.0.0.1': studentAvatarMigration,
   '2.1.0': removeProfileActiveSince,
@@ -91,9 +82,12 @@ const checkStudents: Migration = (stored) =>
     return { students: isLost ? [] : accepted };
   });
 
+const checkChats: Migration = ({ chats, ...stored }) => (chats ? { ...stored, chats: readChats(chats) } : stored);
+
 /** Brings a state that any release has stored to today's shape. A state without a version counts as -1. */
 export function migrate(stored: Slices, version: number): Slices {
   // Before the first release that counted stands version 0, so a release's place in this list is its version.
   const steps = ['', ...RELEASES].slice(version + 1);
-  return checkStudents(steps.reduce((state, release) => (MIGRATIONS[release] ?? clearAccessToken)(state), stored));
+  const migrated = steps.reduce((state, release) => (MIGRATIONS[release] ?? clearAccessToken)(state), stored);
+  return checkChats(checkStudents(migrated));
 }

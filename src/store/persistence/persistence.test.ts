@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { ACTIONS as logout } from '../resources/logout';
 import { initialState as firstApp } from '../slices/app';
-import { KEY, login, phone, settled } from './phone.fixture';
+import { chatWith, KEY, login, phone, settled } from './phone.fixture';
 
 afterEach(() => void vi.useRealTimers());
 
@@ -69,7 +69,7 @@ test('a chat that is too long for one entry comes back whole, emojis too', async
   store.dispatch({ type: 'CHAT', text });
   await persistor.flush();
   expect(Math.max(...[...device.storage.values()].map((entry) => entry.length))).toBeLessThanOrEqual(500_000);
-  expect((await device.start()).store.getState().chats).toEqual({ 'par-1_t-7': { messages: [text] } });
+  expect((await device.start()).store.getState().chats).toEqual(chatWith(text));
 
   store.dispatch({ type: 'CHAT', text: 'short' });
   await persistor.flush();
@@ -96,7 +96,7 @@ test.each(Array.from({ length: 12 }, (_, writes) => writes))(
     const { auth, chats } = (await device.start()).store.getState();
     expect(auth).toMatchObject({ loggedIn: true, userId: 'par-1' });
     expect(auth.refreshToken).toMatch(/^rt-par-1-[12]$/);
-    const texts = ['a', 'b', 'c'].map((letter) => ({ 'par-1_t-7': { messages: [long(letter)] } }));
+    const texts = ['a', 'b', 'c'].map((letter) => chatWith(long(letter)));
     expect(texts.filter((chat) => JSON.stringify(chat) === JSON.stringify(chats))).toHaveLength(1);
   },
 );
@@ -178,6 +178,31 @@ test.each([
   },
 );
 
+test('messages of an older release open as they would come today, and one without anything is fetched again', async () => {
+  const quotedMessage = { content: 'How?', files: [{ uri: 'a.png' }, null] };
+  const reply = { type: 9, pn_gcm: {}, message: { type: 9, content: 'Like this', quotedMessage } };
+  const rows = [{ timetoken: '1', uuid: 't-7', message: reply }, { timetoken: '2', uuid: 't-7' }, null];
+  const complete = { messages: [{ timetoken: '1', message: { content: 'Hi' } }], completeTo: '1' };
+  const chats = { a: { messages: rows, text: { id: 't' } }, b: { ...complete, messages: rows }, c: complete, d: null };
+  const stored = slices({ auth: earlierAuth, chats, _persist: { version: 73 } });
+  const message = { type: 9, content: 'Like this', quotedMessage: { ...quotedMessage, files: [{ uri: 'a.png' }] } };
+  const messages = [{ timetoken: '1', uuid: 't-7', message }];
+  expect((await phone({ [KEY]: stored }).start()).store.getState().chats).toStrictEqual({
+    a: { messages, text: { id: 't' } },
+    b: { messages },
+    c: complete,
+  });
+});
+
+test.each([{ more: [] }, { more: 'x' }, { more: 5 }])(
+  'another release may have kept %j beside today’s slices',
+  async ({ more }) => {
+    const stored = JSON.parse(slices({ auth: earlierAuth, more, _persist: { version: 80 } }));
+    const device = phone({ [KEY]: JSON.stringify({ ...stored, most: '{"cut' }) });
+    expect((await device.start()).store.getState().auth).toMatchObject({ loggedIn: true, userId: 'par-1' });
+  },
+);
+
 test('a field of another kind costs only itself', async () => {
   const app = { ...firstApp, mprFeedbacks: null, hwHelpRequested: [], isClassesInfoScreenVisited: true };
   const stored = slices({ app, auth: { loggedIn: false, students: null, phone: null }, _persist: { version: 73 } });
@@ -238,7 +263,7 @@ test('a state restored from a backup, which never holds the tokens, opens signed
 
   const { auth, chats } = (await device.start()).store.getState();
   expect(auth).toEqual({ loggedIn: false, students: [] });
-  expect(chats).toEqual({ 'par-1_t-7': { messages: ['hello'] } });
+  expect(chats).toEqual(chatWith('hello'));
 });
 
 test('an update that takes the only token opens signed out: nobody could even log out', async () => {

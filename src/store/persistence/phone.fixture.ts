@@ -8,6 +8,10 @@ import { createPersistor, withRehydration } from '.';
 
 export const KEY = 'persist:1.2.0';
 
+export const chatWith = (content: unknown) => ({
+  'par-1_t-7': { messages: [{ timetoken: '1', message: { content } }] },
+});
+
 /** What lies on a phone. The app on it can be slow to read, refused, or killed after so many writes. */
 export function phone(stored: Record<string, string> = {}, keys: Record<string, string> = {}) {
   const storage = new Map(Object.entries(stored));
@@ -33,7 +37,7 @@ export function phone(stored: Record<string, string> = {}, keys: Record<string, 
       };
     };
     const chats = (state: Record<string, unknown> = {}, action: UnknownAction) =>
-      action.type === 'CHAT' ? { ...state, 'par-1_t-7': { messages: [action.text] } } : state;
+      action.type === 'CHAT' ? { ...state, ...chatWith(action.text) } : state;
     const store = createStore(withRehydration(combineReducers({ app: appReducer, auth: authReducer, chats })));
     return { store, persistor: createPersistor({ store, storage: on(storage), keyStore: on(keyStore) }) };
   }

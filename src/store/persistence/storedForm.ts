@@ -1,6 +1,10 @@
 export type Slice = Record<string, unknown>;
 export type Slices = Record<string, Slice>;
 
+/** The slices that outlive a restart. */
+export const KEPT = ['app', 'auth', 'chats', 'chatTokens'] as const;
+const isRead = (name: string) => name === '_persist' || (KEPT as readonly string[]).includes(name);
+
 const isSlice = (value: unknown): value is Slice =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
@@ -10,12 +14,13 @@ export function toText(slices: Slices, version: number) {
   return JSON.stringify(Object.fromEntries(entries.map(([name, slice]) => [name, JSON.stringify(slice)])));
 }
 
-/** Throws for a text that no release has written. */
+/** Throws for a text that no release has written. What others keep beside these slices may have any form. */
 export function fromText(text: string): { slices: Slices; version: number } {
   const stored: unknown = JSON.parse(text);
   if (!isSlice(stored)) throw new Error('No record of slices');
   const slices: Slices = {};
   for (const [name, value] of Object.entries(stored)) {
+    if (!isRead(name)) continue;
     const slice: unknown = typeof value === 'string' ? JSON.parse(value) : value;
     if (!isSlice(slice)) throw new Error(`No slice: ${name}`);
     slices[name] = slice;
