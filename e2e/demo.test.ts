@@ -59,6 +59,7 @@ test('a class is booked in one go, however often the buttons are pressed', async
     school_name: 'Elm Park Primary, York, UK',
     google_api_info: { placeId: expect.any(String), gmaps: { name: 'Elm Park Primary' } },
     device_availability: true,
+    app_user_device: { deviceType: 'Handset' },
     demo_product_fields_map: { is_rescheduled: false },
   });
 });

@@ -1,6 +1,6 @@
-import { test } from '../test.ts';
+import { expect, test } from '../test.ts';
 
-test('a free class is booked, and the family meets its teacher', async ({ open, control }) => {
+test('a free class is booked, and the family meets its teacher', async ({ open, control, requests }) => {
   const phone = await open({ as: 'par-1', child: 'st-102' });
   await phone.press('Book a Free Class');
   await phone.press('Day');
@@ -13,6 +13,8 @@ test('a free class is booked, and the family meets its teacher', async ({ open, 
   await phone.press('Yes');
   await phone.press('Submit');
   await phone.see('Math class booked!');
+  const told = (await requests('/api/v1.3/students/st-102/')).map(({ body }) => body?.app_user_device);
+  expect(told).toContainEqual(expect.objectContaining({ deviceType: 'Handset' }));
 
   await control('demo-teacher', { child: 'st-102' });
   await phone.press('Get WhatsApp updates');

@@ -7,5 +7,5 @@ export const deviceDetails = (): DeviceDetails => ({
   brand: 'Browser',
   model: /(Firefox|Edg|Chrome|Safari)\/[\d.]+/.exec(navigator.userAgent)?.[0] ?? '',
   systemVersion: platform.version(),
-  deviceType: isWide() ? 'TABLET' : 'PHONE',
+  deviceType: isWide() ? 'Tablet' : 'Handset',
 });
