@@ -2,7 +2,7 @@ import type { LoginResponse } from '../src/constants/records.ts';
 
 /** What lies on a phone on which somebody has signed in: the app renews the tokens at its start, and reads the family. */
 export function signedIn(answer: LoginResponse, child?: string) {
-  const { id: userId, students, parent, user_data: user, refresh_token: refreshToken } = answer;
+  const { id: userId, students, parent, user_data: user = {}, refresh_token: refreshToken } = answer;
   const auth = {
     loggedIn: true,
     userId,

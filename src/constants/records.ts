@@ -1,4 +1,16 @@
-import { type Accepted, every, flag, id, list, must, number, record, text, textOrNumber } from '../utils/accept';
+import {
+  type Accepted,
+  every,
+  flag,
+  id,
+  list,
+  moment,
+  must,
+  number,
+  record,
+  text,
+  textOrNumber,
+} from '../utils/accept';
 
 // The family, as the sign-in brings it. It outlives restarts: a strange answer would stop the app at each.
 
@@ -62,7 +74,7 @@ const product = record({
   /** One of `PRODUCT_TYPES`. */
   product: must(text),
   /** Start of the demo class, booked or held, in Unix seconds. */
-  last_demoed_on: number,
+  last_demoed_on: moment,
   can_schedule: flag,
   /** False when the parent answered that there is no laptop. */
   device_availability: flag,

@@ -296,7 +296,7 @@ export const STONE_DETAIL_MODAL = child.card<{ stoneCategory: StoneCategory }>(
   'Stone Detail Modal',
 );
 export const CHIP_DETAIL_MODAL = child.card<WonReward>('chip-detail-modal', 'Chip Detail Modal');
-export const BELT_DETAIL_MODAL = child.card<{ currentBelt: BeltSummary; studentId: Id }>(
+export const BELT_DETAIL_MODAL = child.card<{ currentBelt: BeltSummary; programId: Id; studentId: Id }>(
   'belt-detail-modal',
   'Belt Detail Modal',
 );

@@ -135,8 +135,8 @@ export type BookedClass = { teacherProfile?: TeacherProfile; activeProduct: Stud
 
 /** One dated class that may be moved. The first eight fields are what the request for it sends back. */
 export type RescheduleOccurrence = {
-  student_id: Id;
-  teacher_slot_id: Id;
+  student_id: unknown;
+  teacher_slot_id: unknown;
   student_slot_id: Id;
   /** Without a course the class can't be chosen. */
   student_course_id?: Id;

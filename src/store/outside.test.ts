@@ -21,8 +21,9 @@ const analytics = {
 const newStore = () => legacy_createStore(rootReducer, applyMiddleware(outside(analytics)));
 
 const user_data = { first_name: 'Maya' };
-const students = [{ id: 'st-101' }, { id: 'st-102' }];
-const family: LoginResponse = { id: 'par-1', access_token: 'at-1', user_data, parent: { id: 'par-1' }, students };
+const parent = { id: 'par-1' };
+const students = ['st-101', 'st-102'].map((id) => ({ id, parent }));
+const family: LoginResponse = { id: 'par-1', access_token: 'at-1', user_data, parent, students };
 const login = { type: 'LOGIN_POST_SUCCESS', payload: { value: family, code: 200 } };
 
 beforeEach(() => {
@@ -39,13 +40,13 @@ test('analytics hears who uses the app', () => {
   dispatch({ ...login, type: REFREST_TOKEN_ACTION });
   expect(getState().auth.countryId).toBe('IN');
   dispatch({ type: errors[401] });
-  const parent = expect.objectContaining({ userId: 'par-1' });
+  const auth = expect.objectContaining({ userId: 'par-1' });
   expect(heard.mock.calls).toEqual([
     ['login', 'par-1', user_data],
-    ['child', students[1], parent],
-    ['child', students[0], parent],
+    ['child', students[1], auth],
+    ['child', students[0], auth],
     ['login', 'par-1', user_data],
-    ['child', students[0], parent],
+    ['child', students[0], auth],
     ['logout'],
   ]);
 });

@@ -26,8 +26,8 @@ export async function startStore() {
     /** A store as at the app's start; `signIn` opens a session of that parent in it. */
     newStore() {
       const store = createStore();
-      const signIn = async (login: string) => {
-        const value = await control<LoginResponse>('POST', 'session', { login });
+      const signIn = async (login: string, thin = false) => {
+        const value = await control<LoginResponse>('POST', 'session', { login, thin });
         store.dispatch({ type: loginActions.POST_SUCCESS, payload: { value, code: 200 } });
         return value;
       };

@@ -1,8 +1,30 @@
 import { expect, test } from 'vitest';
-import { byKey, every, flag, id, list, must, number, oneOf, record, text, UNFIT } from './accept';
+import {
+  anything,
+  byKey,
+  day,
+  every,
+  flag,
+  id,
+  list,
+  moment,
+  must,
+  nullOr,
+  number,
+  oneOf,
+  part,
+  places,
+  record,
+  something,
+  text,
+  UNFIT,
+} from './accept';
 
 const sheet = record({ id: must(id), title: text, done: flag });
 const chapter = record({ name: must(text), sheets: must(list(sheet)), tests: list(sheet) });
+const figure = record({ level: must(number) });
+const trial = record({ accuracy: nullOr(number, 0) });
+const report = record({ teacher: part(record({ name: text, pets: part(record({ cat: text })) })) });
 const card = oneOf('kind', { A: record({ data: must(sheet) }), B: record({}) });
 
 test.each([
@@ -16,6 +38,14 @@ test.each([
   ['a strange entry, left out alone', list(sheet), [{ id: 1 }, null, {}, { id: 2 }], [{ id: 1 }, { id: 2 }]],
   ['a strange entry where all are needed', every(sheet), [{ id: 1 }, {}], UNFIT],
   ['null, and a strange value, that may be missing', sheet, { id: 1, title: null, done: 'yes' }, { id: 1 }],
+  ['a date that no calendar has', moment, 1e15, UNFIT],
+  ['a day that can’t be read', day, '2027-13-45', UNFIT],
+  ['nothing, where something goes on', something, null, UNFIT],
+  ['null, where it goes back as it came', record({ id: must(anything) }), { id: null }, { id: null }],
+  ['a strange entry that has its place', places(figure), ['odd', { level: 2 }, null], [{}, { level: 2 }, {}]],
+  ['null that says something', trial, { accuracy: null }, { accuracy: undefined }],
+  ['the same field without a word', trial, {}, { accuracy: 0 }],
+  ['parts that are missing', report, { teacher: null }, { teacher: { pets: {} } }],
   ['fields that nobody named', chapter, { name: 'I', sheets: [], more: null }, { name: 'I', sheets: [], more: null }],
   ['entries by key', byKey(list(id)), { a: [1, null], b: 5, c: [] }, { a: [1], c: [] }],
   ['a card of a known kind', card, { kind: 'A', data: { id: 1 } }, { kind: 'A', data: { id: 1 } }],

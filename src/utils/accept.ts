@@ -19,8 +19,22 @@ export const textOrNumber: Shape<string | number> = (value) =>
   typeof value === 'string' || typeof value === 'number' ? value : UNFIT;
 export const id = textOrNumber;
 
-/** For what nobody reads, or only somebody else: a game, a page. */
+/** For what nobody reads, or of which only counts that it is there. */
 export const anything: Shape<unknown> = (value) => value;
+
+/** What goes on to a game, a page or back to the service, whatever its form. */
+export const something: Shape<unknown> = (value) => value ?? UNFIT;
+
+/** Of the year 9999. Far beyond it a date can't be made, and drawing it would fail. */
+const LAST_SECOND = 253402300799;
+
+/** Seconds since 1970. */
+export const moment: Shape<number> = (value) =>
+  typeof value === 'number' && Math.abs(value) <= LAST_SECOND ? value : UNFIT;
+
+/** A calendar day, as "2025-03-12". */
+export const day: Shape<string> = (value) =>
+  typeof value === 'string' && /^\d{4}-\d\d-\d\d/.test(value) && !Number.isNaN(Date.parse(value)) ? value : UNFIT;
 
 /** What costs only itself: absent, null or strange, it is undefined. */
 export const maybe =
@@ -34,6 +48,13 @@ type Must<T> = { must: Shape<T> };
 
 /** Marks a field that its record can't do without. */
 export const must = <T>(shape: Shape<T>): Must<T> => ({ must: shape });
+
+/** For a field where null says something of its own, and is undefined then. What is absent or strange counts as `otherwise`. */
+export const nullOr = <T>(shape: Shape<T>, otherwise: T): Must<T | undefined> =>
+  must((value) => {
+    const accepted = value === null ? undefined : shape(value);
+    return accepted === UNFIT ? otherwise : accepted;
+  });
 
 type Fields = { [key: string]: Shape<unknown> | Must<unknown> };
 /** Written out, so that editors show the fields and not how they were made. */
@@ -63,13 +84,31 @@ export function record<F extends Fields>(fields: F): Shape<Filled<F>> {
   };
 }
 
+/** The list itself, wherever nothing had to be changed. */
+const listOf = <T>(held: unknown[], accepted: T[]) =>
+  accepted.length === held.length && accepted.every((one, i) => one === held[i]) ? (held as T[]) : accepted;
+
+/** A record within a record: where it is missing, an empty one stands there. */
+export const part = <T>(shape: Shape<T>): Must<T> =>
+  must((value) => {
+    const accepted = shape(value);
+    return accepted === UNFIT ? shape({}) : accepted;
+  });
+
 /** An entry that doesn't fit is left out alone. */
 export const list =
   <T>(entry: Shape<T>): Shape<T[]> =>
   (value) => {
     if (!Array.isArray(value)) return UNFIT;
-    const accepted = value.map((one) => entry(one)).filter((one) => one !== UNFIT);
-    return accepted.length === value.length && accepted.every((one, i) => one === value[i]) ? value : accepted;
+    return listOf(value, value.map((one) => entry(one)).filter((one) => one !== UNFIT) as T[]);
+  };
+
+/** Entries that are found by their place: one that doesn't fit leaves an empty record there. */
+export const places =
+  <T>(entry: Shape<T>): Shape<Partial<T>[]> =>
+  (value) => {
+    if (!Array.isArray(value)) return UNFIT;
+    return listOf(value, value.map((one) => entry(one)).map((one) => (one === UNFIT ? {} : one)) as Partial<T>[]);
   };
 
 /** Where a list without one of its entries would be a lie. */

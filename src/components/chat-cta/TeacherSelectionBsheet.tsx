@@ -4,7 +4,7 @@ import { CHAT_WITH_TEACHER_SCREEN, type SELECT_TEACHER_BOTTOMSHEET } from '../..
 import { useAppSelector } from '../../store/hooks';
 import { useTheme } from '../../theme/useTheme';
 import { channelOf } from '../../utils/chat/channels';
-import type { ChatTeacher } from '../../utils/chat/teachers';
+import { type ChatTeacher, roleOf } from '../../utils/chat/teachers';
 import { listed, titleCase } from '../../utils/words';
 import type { BottomSheetProps } from '../bottom-sheet/BottomSheet';
 import { SheetScroll } from '../bottom-sheet/SheetScroll';
@@ -56,10 +56,10 @@ function TeacherCard({ teacher, onPress }: { teacher: ChatTeacher; onPress: () =
         <TeacherAvatar imgUrl={profile_pic_url} alias={initialOf(first_name) + initialOf(last_name)} />
         <View style={styles.names}>
           <Text renderAs="h6" numberOfLines={1}>
-            {`${titleCase(first_name)} ${last_name}`.trim()}
+            {`${titleCase(first_name)} ${last_name}`.trim() || 'Teacher'}
           </Text>
           <Text renderAs="body1" color="BLACK_75">
-            {`(${titleCase(listed(studentNames))} 's ${listed(streams).toLowerCase()} teacher)`}
+            {roleOf(listed(studentNames), listed(streams))}
           </Text>
         </View>
         <UnreadPill count={unread} />

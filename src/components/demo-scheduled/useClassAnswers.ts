@@ -4,7 +4,7 @@ import { calendar } from '../../device/calendar';
 import { useActiveStudent } from '../../hooks/useActiveStudent';
 import { useResource } from '../../hooks/useResource';
 import { useAppDispatch, useAppStore } from '../../store/hooks';
-import { invalidateItem, patch, WITH_PRODUCTS } from '../../store/resources/students';
+import { invalidateItem, patchUnread, WITH_PRODUCTS } from '../../store/resources/students';
 import { useRequest } from '../requests/useRequest';
 import { calendarEvent } from './calendarEvent';
 
@@ -18,7 +18,7 @@ function useAnswer(answer: Answer, product: StudentProduct) {
     setGiven(true);
     dispatch(invalidateItem(id, WITH_PRODUCTS));
   };
-  const { isBusy, send, processor } = useRequest<typeof patch>(handleDone, { outlives: true });
+  const { isBusy, send, processor } = useRequest<typeof patchUnread>(handleDone, { outlives: true });
   const body =
     answer === 'get_whatsapp_notification'
       ? { action: 'update_attributes', attributes: { [answer]: true } }
@@ -27,7 +27,7 @@ function useAnswer(answer: Answer, product: StudentProduct) {
           demo_product_fields_map: { [answer]: true },
           product: product.product,
         };
-  return { isGiven, isBusy, processor, tell: () => send({ action: patch, id, body }) };
+  return { isGiven, isBusy, processor, tell: () => send({ action: patchUnread, id, body }) };
 }
 
 /**

@@ -25,9 +25,9 @@ const letterOf = (date: string) => LETTERS[parseISO(date).getDay()] ?? '';
 const dayBefore = (date: string) => formatISO(addDays(parseISO(date), -1), { representation: 'date' });
 
 export function getSessionData(summary: StreakSummary): StreakDayCell[] {
-  const { date_wise_sessions: days = [], current_date: today, first_session_date: first } = summary;
+  const { date_wise_sessions: days = [], current_date: today = '', first_session_date: first } = summary;
   const { current_streak: current = 0, most_recent_streak: latest = 0 } = summary;
-  const yesterday = dayBefore(today);
+  const yesterday = today && dayBefore(today);
 
   const cellOf = (entry: Day, id: number): StreakDayCell => {
     const { date, played = false, rewards, total_tasks: totalTasks, completed_tasks: completedTasks } = entry;

@@ -38,6 +38,7 @@ function Student({ student, onSelect, refusal }: StudentProps) {
   const { GUTTER } = LAYOUT;
   const border = { borderColor: refusal ? CLRS.GREY_1 : CLRS.GREY_3, borderWidth: GUTTER / 16 };
   const color = refusal ? 'GREY_4' : 'BLACK';
+  const grade = GRADES[student.grade ?? ''];
   return (
     <Pressable
       label="Student Card"
@@ -62,9 +63,11 @@ function Student({ student, onSelect, refusal }: StudentProps) {
             <Text renderAs="body1Medium" color={color} numberOfLines={1} style={styles.name}>
               {student.name || 'Unknown'}
             </Text>
-            <Text renderAs="body1Medium" color={color} style={styles.grade}>
-              {` / Grade ${GRADES[student.grade ?? ''] ?? ''}`}
-            </Text>
+            {grade && (
+              <Text renderAs="body1Medium" color={color} style={styles.grade}>
+                {` / Grade ${grade}`}
+              </Text>
+            )}
           </View>
           {refusal && (
             <Text renderAs="body3" color="RED">

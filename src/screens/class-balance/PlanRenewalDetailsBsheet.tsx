@@ -13,7 +13,7 @@ import { getDay } from './months';
 const PICTURE = VALUE_PROP_ICON_PRICING_LIGHT_YELLOW_IMG;
 
 function Details({ route }: BottomSheetProps<typeof PLAN_RENEWAL_DETAILS_BSHEET>) {
-  const { paid_on, amount = '', currency_symbol = '', no_of_classes = '', id = '' } = route.params.eventData;
+  const { paid_on, amount, currency_symbol = '', no_of_classes, id } = route.params.eventData;
   const { LAYOUT, CLRS } = useTheme();
   const { GUTTER, BOTTOM_SHEET_BORDER_RADIUS: radius } = LAYOUT;
   const band = {
@@ -35,15 +35,19 @@ function Details({ route }: BottomSheetProps<typeof PLAN_RENEWAL_DETAILS_BSHEET>
       </View>
       <View style={{ padding: GUTTER, gap: GUTTER / 2 }}>
         <View style={[styles.row, styles.apart, { gap: GUTTER }]}>
-          <Text renderAs="h6">{`${no_of_classes} classes purchased`}</Text>
-          <Text renderAs="h6">{`${currency_symbol}${amount}`}</Text>
-        </View>
-        <Text renderAs="body3" color="GREY_4" selectable>{`TxnID: ${id}`}</Text>
-        <View style={[styles.chip, chip]}>
-          <Text renderAs="body3" color="BLACK_75">
-            {getDay(paid_on)}
+          <Text renderAs="h6">
+            {no_of_classes === undefined ? 'Classes purchased' : `${no_of_classes} classes purchased`}
           </Text>
+          {amount !== undefined && <Text renderAs="h6">{`${currency_symbol}${amount}`}</Text>}
         </View>
+        {id !== undefined && <Text renderAs="body3" color="GREY_4" selectable>{`TxnID: ${id}`}</Text>}
+        {paid_on !== undefined && (
+          <View style={[styles.chip, chip]}>
+            <Text renderAs="body3" color="BLACK_75">
+              {getDay(paid_on)}
+            </Text>
+          </View>
+        )}
       </View>
       <Separator heightX={2} />
     </View>

@@ -15,7 +15,15 @@ export const getDay = (seconds?: number) => write(seconds, 'dd MMM yyyy');
 export const getPaymentDate = ({ paid_on }: ClassBalanceEvent) => write(paid_on, 'd MMM');
 /** 5 Dec / 4:30–5:30 PM */
 export const getClassTime = ({ class_start_ts, class_end_ts }: ClassBalanceEvent) =>
-  `${write(class_start_ts, 'd MMM / h:mm')}–${write(class_end_ts, 'h:mm a')}`;
+  class_end_ts === undefined
+    ? write(class_start_ts, 'd MMM / h:mm a')
+    : `${write(class_start_ts, 'd MMM / h:mm')}–${write(class_end_ts, 'h:mm a')}`;
+/** "£ 480 for 8 classes", as far as it is known */
+export const getPaymentText = ({ amount, currency_symbol = '', no_of_classes }: ClassBalanceEvent) => {
+  const paid = amount === undefined ? '' : `${currency_symbol} ${amount}`;
+  const bought = no_of_classes === undefined ? '' : `${no_of_classes} classes`;
+  return [paid, bought].filter(Boolean).join(' for ');
+};
 
 export const isPayment = ({ instance_of }: ClassBalanceEvent) => instance_of === 'payment';
 
@@ -29,16 +37,21 @@ export function monthsBetween(now: number, from: number): string[] {
 /** What a month cost, and how many classes it used. */
 export type MonthSum = { fee: number; attendance: number; currency: string };
 
+const timeOf = ({ paid_on, class_start_ts }: ClassBalanceEvent) => paid_on || class_start_ts || 0;
+
 /** Keys are numbers, or texts with or without a number in them. */
-const newestFirst = ({ events_key: a }: ClassBalanceEvent, { events_key: b }: ClassBalanceEvent) =>
-  Number(b) - Number(a) || (String(a) < String(b) ? 1 : -1);
+function newestFirst(one: ClassBalanceEvent, other: ClassBalanceEvent) {
+  const [a, b] = [one.events_key, other.events_key];
+  if (a === undefined || b === undefined) return timeOf(other) - timeOf(one);
+  return Number(b) - Number(a) || (String(a) < String(b) ? 1 : -1);
+}
 
 /** A course's events by month, newest first, and each month's sums. */
 export function foldEvents(events: readonly ClassBalanceEvent[]) {
   const classLogsMap = new Map<string, ClassBalanceEvent[]>();
   const attendanceAndFeeInfo = new Map<string, MonthSum>();
   for (const event of [...events].sort(newestFirst)) {
-    const month = monthKey(event.paid_on || event.class_start_ts || 0);
+    const month = monthKey(timeOf(event));
     const logs = classLogsMap.get(month) ?? [];
     const sum = attendanceAndFeeInfo.get(month) ?? { fee: 0, attendance: 0, currency: '' };
     classLogsMap.set(month, logs);

@@ -1,6 +1,6 @@
 import { endOfMonth } from 'date-fns/endOfMonth';
 import { subMonths } from 'date-fns/subMonths';
-import type { ClassBalanceEvent, CourseBalanceInfo } from '../../store/resources/classBalanceAndPayments';
+import type { CourseBalanceInfo } from '../../store/resources/classBalanceAndPayments';
 
 /** A stretch of time that is asked for at once, in Unix seconds. */
 export type BalanceWindow = { from_ts: number; to_ts: number };
@@ -18,15 +18,17 @@ export const windowUpTo = (to_ts: number, floor = FIRST_CLASSES): BalanceWindow 
   to_ts,
 });
 
-export type ClassData = ReadonlyMap<string, CourseBalanceInfo>;
+type Course = CourseBalanceInfo & Required<Pick<CourseBalanceInfo, 'events'>>;
+export type ClassData = ReadonlyMap<string, Course>;
 
 /** The courses by name, newest window first: older ones only add events. */
 export function mergeCourses(answers: readonly (readonly CourseBalanceInfo[])[]): ClassData {
-  const courses = new Map<string, CourseBalanceInfo & { events: ClassBalanceEvent[] }>();
+  const courses = new Map<string, Course>();
   for (const course of answers.flat()) {
-    const held = courses.get(course.course_name);
-    if (held) held.events.push(...course.events);
-    else courses.set(course.course_name, { ...course, events: [...course.events] });
+    const { course_name, events = [] } = course;
+    const held = courses.get(course_name);
+    if (held) held.events.push(...events);
+    else courses.set(course_name, { ...course, events: [...events] });
   }
   return courses;
 }

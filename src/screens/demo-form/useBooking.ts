@@ -13,7 +13,7 @@ import { useAppStore } from '../../store/hooks';
 import type { ResourceRecord } from '../../store/requests';
 import { isRefusal } from '../../store/requests/send';
 import { patch as changeParent } from '../../store/resources/parents';
-import { patch, patchParentStudent } from '../../store/resources/students';
+import { patchParentStudent, patchUnread } from '../../store/resources/students';
 import { setActiveProfile } from '../../store/slices/profile';
 import { show } from '../../store/slices/snack';
 import { isEmailValid } from '../../utils/email';
@@ -57,7 +57,10 @@ export function useBooking({ fields, offer, params, activeId }: Given) {
     if (isRefusal(code)) offer.loadSlots();
     return message;
   };
-  const booking = useRequest<typeof patch>(handleBooked, { onFailed: handleBookingFailed, rocket: { size: 'small' } });
+  const booking = useRequest<typeof patchUnread>(handleBooked, {
+    onFailed: handleBookingFailed,
+    rocket: { size: 'small' },
+  });
 
   const book = () => {
     const { auth } = getState();
@@ -67,7 +70,7 @@ export function useBooking({ fields, offer, params, activeId }: Given) {
       dispatch(show({ type: 'error', message: 'You have entered an incorrect email ID. Please check.' }));
       return;
     }
-    const send = isInUS(auth) ? (patchParentStudent as typeof patch) : patch;
+    const send = isInUS(auth) ? (patchParentStudent as typeof patchUnread) : patchUnread;
     const isRescheduled = !!rescheduleProduct;
     const chosen = { product, time, studentId, timezone };
     const body = bookingBody({ ...fields, ...chosen, assessmentId, isRescheduled, auth, device, installation });

@@ -8,7 +8,7 @@ import { sameId } from '../../utils/sameId';
 export const getSession = (sessions: readonly PastSession[], id?: Id): PastSession | undefined =>
   sessions.find((session) => sameId(session.id, id)) ?? sessions[0];
 
-export function getPerformanceData({ score_human = 0, tasks = [] }: PastSession) {
+export function getPerformanceData({ score_human, tasks = [] }: PastSession) {
   const rewards = tasks.flatMap((task) => task.rewards ?? []);
   return {
     score: score_human,

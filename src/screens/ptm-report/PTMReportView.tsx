@@ -24,7 +24,7 @@ export function PTMReportView({ ptmData, student }: { ptmData: PTMReportRecord; 
     <View>
       <StudentInfo student={student} name={first_name} grade={grade} />
       <Container inherit={false} gutterX={1} style={{ marginTop: -2 * GUTTER }}>
-        <KeyNeed text={key_need?.key_need} />
+        {key_need?.key_need && <KeyNeed text={key_need.key_need} />}
         <Heading text="Teacher observations" />
         <View style={{ gap: 0.75 * GUTTER }}>
           {observations.map(({ id, ...card }) => (
@@ -65,7 +65,7 @@ const Heading = ({ text }: { text: string }) => (
   </>
 );
 
-function KeyNeed({ text }: { text?: string }) {
+function KeyNeed({ text }: { text: string }) {
   const { LAYOUT, CLRS } = useTheme();
   const { GUTTER } = LAYOUT;
   const look = { gap: GUTTER, padding: GUTTER, borderRadius: GUTTER / 2, borderColor: CLRS.GREY_2 };

@@ -52,11 +52,11 @@ const choicesOf = ({ report }: Report) => report.report_sections;
 
 /** The teacher has chosen an option by its place: the first one is 0. What stands for nothing is left out. */
 export function getStrengths(record: Report): Observation[] {
-  const { areas } = sectionsOf(record).teacher_observation.subsections.strengths;
+  const { areas = [] } = sectionsOf(record).teacher_observation.subsections.strengths;
   return Object.entries(choicesOf(record).teacher_observation.strengths ?? {}).flatMap(([key, chosen]) => {
     const area = areas.find(({ area_key }) => area_key === key);
-    const option = area?.options[chosen];
-    if (!area || !option) return [];
+    const option = area?.options?.[chosen];
+    if (!area || !(option?.report_statement || option?.report_tag)) return [];
     const { report_tag: tag, report_statement: info } = option;
     const color = OBSERVATION_CARD_COLORS.get(tag) ?? 'GREEN_1';
     return [{ id: key, color, icon: ICON_MAP.get(area.icon), heading: area.area_label, tag, info }];
@@ -64,7 +64,7 @@ export function getStrengths(record: Report): Observation[] {
 }
 
 export function getFocusArea(record: Report): Observation | undefined {
-  const { report_tag: tag, areas } = sectionsOf(record).teacher_observation.subsections.focus_area;
+  const { report_tag: tag, areas = [] } = sectionsOf(record).teacher_observation.subsections.focus_area;
   const chosen = choicesOf(record).teacher_observation.focus_area;
   const area = areas.find(({ area_key }) => area_key === chosen);
   if (!area) return undefined;
@@ -80,12 +80,14 @@ export function getRemarks(record: Report): Observation | undefined {
 
 /** Colours follow the cards that are shown. */
 export function getStrategies(record: Report) {
-  const { strategies } = sectionsOf(record).learning_strategy;
+  const { strategies = {} } = sectionsOf(record).learning_strategy;
   return Object.entries(choicesOf(record).strategies ?? {})
     .map(([key, chosen]) => ({
       id: key,
       heading: strategies[key]?.category_label,
-      options: (strategies[key]?.options ?? []).filter((_, place) => chosen.includes(place)),
+      options: (strategies[key]?.options ?? []).filter(
+        ({ option_info, option_label }, place) => (option_info || option_label) && chosen.includes(place),
+      ),
     }))
     .filter(({ options }) => options.length > 0)
     .map((card, place) => ({
@@ -110,11 +112,10 @@ function fill(text: string, { ptm_config, report }: Report): string {
 }
 
 export function getSupport(record: Report) {
-  const { options } = sectionsOf(record).parent_support;
+  const { options = [] } = sectionsOf(record).parent_support;
   return (choicesOf(record).parent_support ?? []).flatMap((place) => {
-    const option = options[place];
-    if (!option) return [];
-    const { icon, option_label: heading, option_info = '', report_statement: statement } = option;
+    const { icon, option_label: heading, option_info = '', report_statement: statement } = options[place] ?? {};
+    if (!heading && !option_info && !statement) return [];
     return [{ id: String(place), icon: ICON_MAP.get(icon), heading, info: fill(option_info, record), statement }];
   });
 }

@@ -25,7 +25,7 @@ import { CANCEL_PTM_SCREEN, type PTM_DETAILS_BOTTOM_SHEET, RESCHEDULE_PTM_SCREEN
 import type { Meeting } from '../../store/resources/upcomingPTM';
 import { useTheme } from '../../theme/useTheme';
 import { NoMeeting, Point } from './comps';
-import { clickParams, getCalendarEvent, getSlotLabel, isRescheduleRequested } from './meeting';
+import { clickParams, getCalendarEvent, getSlotLabel, isRescheduleRequested, isTimed } from './meeting';
 
 type Props = BottomSheetProps<typeof PTM_DETAILS_BOTTOM_SHEET>;
 
@@ -113,15 +113,17 @@ function Planned({ meeting, closeBottomSheet }: { meeting: Meeting } & Pick<Prop
               onPress={() => closeBottomSheet(() => open(RESCHEDULE_PTM_SCREEN))}
             />
           </View>
-          <View style={styles.wider}>
-            <Button
-              label="Add to calendar"
-              analyticsParams={analyticsParams}
-              paddingHorizontalOverride={GUTTER / 2}
-              // Whether it was saved is the parent's affair.
-              onPress={() => void calendar.add(getCalendarEvent(meeting)).catch(() => {})}
-            />
-          </View>
+          {isTimed(meeting) && (
+            <View style={styles.wider}>
+              <Button
+                label="Add to calendar"
+                analyticsParams={analyticsParams}
+                paddingHorizontalOverride={GUTTER / 2}
+                // Whether it was saved is the parent's affair.
+                onPress={() => void calendar.add(getCalendarEvent(meeting)).catch(() => {})}
+              />
+            </View>
+          )}
         </View>
       )}
     </View>

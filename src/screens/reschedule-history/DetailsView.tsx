@@ -39,7 +39,7 @@ export function DetailsView({ name, history }: Props) {
       )}
       <FlatList
         data={getClassesOf(history, selected)}
-        keyExtractor={({ id }) => String(id)}
+        keyExtractor={({ id }, place) => String(id ?? place)}
         renderItem={({ item }) => <HistoryItem entry={item} />}
         ItemSeparatorComponent={Line}
         showsVerticalScrollIndicator={false}
@@ -56,9 +56,10 @@ function Line() {
 
 function HistoryItem({ entry }: { entry: RescheduleHistoryEntry }) {
   const { GUTTER } = useTheme().LAYOUT;
+  const day = entry.date ?? entry.class_start_time;
   return (
     <View style={{ padding: GUTTER }}>
-      <Text renderAs="body1Medium">{formatClassDay(entry.date * 1000)}</Text>
+      <Text renderAs="body1Medium">{day !== undefined && formatClassDay(day * 1000)}</Text>
       <Text renderAs="body3">{describe(entry)}</Text>
     </View>
   );

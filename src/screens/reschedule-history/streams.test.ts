@@ -8,10 +8,11 @@ afterEach(() => {
   process.env.TZ = zone;
 });
 
+const START = Date.parse('2027-01-05T17:30Z') / 1000;
 const entry = (id: string, stream: string): RescheduleHistoryEntry => ({
   id,
-  date: Date.parse('2027-01-05T17:30Z') / 1000,
-  class_start_time: Date.parse('2027-01-05T17:30Z') / 1000,
+  date: START,
+  class_start_time: START,
   class_duration: 45,
   teacher_info: { name: 'Priya Nair' },
   student_course_info: { course: { stream } },
@@ -23,8 +24,7 @@ test.each([
   ['Pacific/Auckland', '06 Jan / Wed', '06:30 AM - 07:15 AM / Math with Priya Nair'],
 ])('in %s a class is read in local time', (timeZone, day, text) => {
   process.env.TZ = timeZone;
-  const math = entry('r-1', 'MATH');
-  expect([formatClassDay(math.date * 1000), describe(math)]).toEqual([day, text]);
+  expect([formatClassDay(START * 1000), describe(entry('r-1', 'MATH'))]).toEqual([day, text]);
 });
 
 test('streams follow their first classes', () => {

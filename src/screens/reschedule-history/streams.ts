@@ -15,6 +15,10 @@ export const getClassesOf = (history: RescheduleHistoryEntry[], stream?: string)
 /** 05:30 PM - 06:15 PM / Math with Priya Nair */
 export function describe(entry: RescheduleHistoryEntry) {
   const { class_start_time: start, class_duration: minutes = 0, teacher_info } = entry;
-  const times = [start, start + 60 * minutes].map((time) => formatClassTime(time * 1000));
-  return `${times.join(' - ')} / ${nameOf(streamOf(entry))} with ${teacher_info?.name ?? ''}`;
+  const times = start === undefined ? [] : minutes ? [start, start + 60 * minutes] : [start];
+  const subject = nameOf(streamOf(entry));
+  const teacher = teacher_info?.name && `with ${teacher_info.name}`;
+  return [times.map((time) => formatClassTime(time * 1000)).join(' - '), [subject, teacher].filter(Boolean).join(' ')]
+    .filter(Boolean)
+    .join(' / ');
 }

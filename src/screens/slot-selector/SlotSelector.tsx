@@ -12,7 +12,7 @@ import { useTheme } from '../../theme/useTheme';
 import { sameId } from '../../utils/sameId';
 import { SlotGrid } from './SlotGrid';
 import { SubmitButton } from './SubmitButton';
-import { keyOf } from './slots';
+import { classesOf, keyOf } from './slots';
 
 /** When a new course begins, and the hours of the week that suit the child: one course after the other. */
 export function SlotSelector({ route, student }: ScreenProps<typeof SLOT_SELECTOR_SCREEN>) {
@@ -27,7 +27,7 @@ export function SlotSelector({ route, student }: ScreenProps<typeof SLOT_SELECTO
   if (!course) return null;
   return (
     <>
-      <AppBar title={`Launch weekly ${course.course_type} classes`} />
+      <AppBar title={`Launch weekly ${classesOf(course)}`} />
       <ScrollView
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.content, { padding: GUTTER, paddingBottom: GUTTER + bottom, gap: 1.5 * GUTTER }]}
@@ -43,7 +43,7 @@ export function SlotSelector({ route, student }: ScreenProps<typeof SLOT_SELECTO
           />
         </View>
         <Text renderAs="h6" numberOfLines={1} adjustsFontSizeToFit>
-          {`Select multiple slots for ${course.classes_per_week} or more days:`}
+          {`Select multiple slots for ${course.classes_per_week ?? 1} or more days:`}
         </Text>
         <SlotGrid
           selectedDays={selectedDays}

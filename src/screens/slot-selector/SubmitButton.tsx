@@ -6,8 +6,11 @@ import { useOpenRoute } from '../../hooks/openRoute';
 import { useDataPipe } from '../../hooks/useDataPipe';
 import { LEARN_SCREEN, SLOT_SELECTOR_SCREEN } from '../../routes';
 import type { Navigation } from '../../routes/props';
+import { useAppDispatch, useAppSelector } from '../../store/hooks';
+import type { ResourceRecord } from '../../store/requests';
 import { patch } from '../../store/resources/courses';
-import { countDays, getDayTimeMap } from './slots';
+import { getAll as getStudents } from '../../store/resources/students';
+import { classesOf, countDays, getDayTimeMap } from './slots';
 
 /** Fits on the narrowest phones, too. */
 const LONG_LABEL = { width: '100%', paddingHorizontalOverride: 0 };
@@ -24,8 +27,10 @@ type Props = {
 export function SubmitButton({ student, courses, place, selectedDays, startDate }: Props) {
   const course = courses[place];
   const next = courses[place + 1];
+  const dispatch = useAppDispatch();
   const navigation = useNavigation<Navigation>();
   const open = useOpenRoute();
+  const parentId = useAppSelector(({ auth }) => auth.userId);
   // The learn tab lets the rocket of this course fly.
   const { update: setAllSetCourse } = useDataPipe<Id>({ uuid: `${student.id}_allSetCourseId` });
   const handleDone = (_: unknown, courseId: Id) => {
@@ -39,18 +44,22 @@ export function SubmitButton({ student, courses, place, selectedDays, startDate 
   });
   if (!course) return null;
 
+  /** An answer may not say what has become of the course. */
+  const readFamily = ({ isProcessed, data }: ResourceRecord<unknown>) => {
+    if (isProcessed && !data) dispatch(getStudents({ parent_id: parentId }));
+  };
   const submit = () => {
     const slot_preferences = {
       start_date: Math.floor(startDate.getTime() / 1000),
       day_time_map: getDayTimeMap(selectedDays),
     };
     const body = { action: 'update_slot_preferences', courseId: course.id, action_data: { slot_preferences } };
-    send({ action: patch, id: student.id, body }, course.id);
+    send({ action: patch, id: student.id, body, onOutcome: readFamily }, course.id);
   };
   return (
     <>
       <Button
-        label={next ? `Continue to launching ${next.course_type} classes` : 'Submit'}
+        label={next ? `Continue to launching ${classesOf(next)}` : 'Submit'}
         alignSelf="center"
         {...(next && LONG_LABEL)}
         disabled={countDays(selectedDays) < (course.classes_per_week ?? 1)}

@@ -1,3 +1,4 @@
+import type { EnrolledCourse } from '../../constants/records';
 export const DAYS = [
   ['Mon', 'Monday'],
   ['Tue', 'Tuesday'],
@@ -40,3 +41,7 @@ export function isTouched(time: string, selectedDays: readonly string[]) {
   const line = timeTo24Format(time);
   return Object.values(getDayTimeMap(selectedDays)).some((hours) => hours.includes(line) || hours.includes(line - 1));
 }
+
+/** "math classes" */
+export const classesOf = ({ course_type }: Pick<EnrolledCourse, 'course_type'>) =>
+  course_type ? `${course_type} classes` : 'classes';

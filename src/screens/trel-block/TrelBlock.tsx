@@ -30,7 +30,7 @@ export function TrelBlock({ blockType, sheets }: { blockType?: string; sheets: C
           </View>
           <View style={[styles.rule, { backgroundColor: COLORS.SILVER_XDARK }]} />
           {shown.map((sheet, place) => (
-            <Row key={sheet.worksheet_id} sheet={sheet} isFirst={place === 0} />
+            <Row key={sheet.worksheet_id ?? place} sheet={sheet} isFirst={place === 0} />
           ))}
         </Card>
       )}

@@ -16,9 +16,14 @@ export function useOpenWorksheet() {
       dispatch(show({ type: 'error', message: NOT_FOR_PHONES }));
       return;
     }
+    const nodeId = mode === 'review' ? sheet.id : sheet.node_id;
+    if (nodeId === undefined) {
+      dispatch(show({ type: 'error', message: 'Something went wrong' }));
+      return;
+    }
     open(TREL_WORKSHEET_MODAL, {
       mode,
-      nodeId: mode === 'review' ? sheet.id : sheet.node_id,
+      nodeId,
       nodeType: sheet.node_type,
       title: sheet.title ?? '',
       isTimed: sheet.is_timed,

@@ -57,7 +57,7 @@ export function getFirstBlocks(sections: readonly BlockSection[], count: number)
 /** The chapter's own sheets, by section and block. */
 export function getSections(sheets: readonly ChapterSheet[] | undefined): BlockSection[] {
   const mastery = (sheets ?? []).filter(({ block }) => block.tab_code === 'MASTERY');
-  return groupBy(mastery, ({ block }) => block.section_code).map(([code, group]) => ({
+  return groupBy(mastery, ({ block }) => block.section_code ?? '').map(([code, group]) => ({
     code,
     blocks: getBlocks(group),
   }));

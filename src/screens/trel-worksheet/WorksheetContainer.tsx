@@ -10,7 +10,7 @@ import { CHAPTER_LOCKED_MODAL } from '../../routes';
 import { playCorrect, playIncorrect, stopAnswerSounds } from '../../sounds/answers';
 import { useAppStore } from '../../store/hooks';
 import { patch as patchSession } from '../../store/resources/learnositySessions';
-import type { WorksheetNode } from '../../store/resources/records/worksheet';
+import type { PlayableNode, WorksheetNode } from '../../store/resources/records/worksheet';
 import { invalidateItems as markChapters } from '../../store/resources/trelChapters';
 import { patch as patchAttempt, type SheetSubmitResult } from '../../store/resources/trelWorksheetAttempts';
 import { show } from '../../store/slices/snack';
@@ -36,6 +36,9 @@ type Props = {
 
 const WRONG = 'Something went wrong';
 
+const isPlayable = (node?: WorksheetNode): node is PlayableNode =>
+  node?.id !== undefined && !!node.player_config && !!readSignedRequest(node.signed_request);
+
 /** Loads a sheet, and keeps the service informed until the sheet is handed in. */
 export function WorksheetContainer(props: Props) {
   const { mode, nodeId, isTimed, studentEnrollmentId, onSheetSubmit, onPageEnd, ...facts } = props;
@@ -43,7 +46,7 @@ export function WorksheetContainer(props: Props) {
   const store = useAppStore();
   const { dispatch } = store;
   const open = useOpenRoute();
-  const [nodeData, setNodeData] = useState<WorksheetNode>();
+  const [nodeData, setNodeData] = useState<PlayableNode>();
   const [phase, setPhase] = useState<'loading' | 'loaded' | 'failed' | 'locked'>('loading');
   const [sheetInitialized, setInitialized] = useState(false);
   const [sheetStarted, setStarted] = useState(false);
@@ -61,7 +64,7 @@ export function WorksheetContainer(props: Props) {
     if (node && access === false) {
       setPhase('locked');
       open(CHAPTER_LOCKED_MODAL, { reason });
-    } else if (node && readSignedRequest(node.signed_request)) {
+    } else if (isPlayable(node)) {
       setPhase('loaded');
       setNodeData(node);
     } else {

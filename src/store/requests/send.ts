@@ -19,16 +19,22 @@ export type Letter = {
   multipart?: boolean;
 };
 
-/** An empty body is an answer without data, a broken one a failure without a text. */
-function read(code: number, text: string): Answer {
-  const good = code >= 200 && code < 300;
+/** As a hotel's network sends in place of any answer. */
+const isPage = (text: string) => /^\s*</.test(text);
+
+function dataIn(text: string) {
   try {
-    const value = text ? JSON.parse(text) : undefined;
-    if (good) return { value, code };
-    return failure(code, typeof value?.message === 'string' ? value.message : '');
+    return text ? JSON.parse(text) : undefined;
   } catch {
-    return failure(code);
+    return text;
   }
+}
+
+/** A plain "OK" is an answer as well, for whoever needs no data; so is an empty body. */
+function read(code: number, text: string): Answer {
+  const value = dataIn(text);
+  if (code < 200 || code >= 300) return failure(code, typeof value?.message === 'string' ? value.message : '');
+  return isPage(text) ? failure(code) : { value, code };
 }
 
 export async function send(url: string, { method, headers, body, multipart }: Letter): Promise<Answer> {

@@ -25,6 +25,7 @@ export const table: [creator: string, given: unknown[], sent: string, kind?: Kin
   ['students.get', read('st-101'), `GET ${MAIN}/students/st-101/?`],
   ['students.post', post(), `POST ${MAIN}/students/`],
   ['students.patch', patch('st-101'), `PATCH ${MAIN}/students/st-101/`],
+  ['students.patchUnread', patch('st-101'), `PATCH ${MAIN}/students/st-101/`],
   ['students.patchParentStudent', patch('st-101'), `PATCH ${MAIN}/orva/parent-student/`],
   ['students.patchMultipart', patch('st-101', new FormData()), `PATCH ${MAIN}/students/st-101/`, 'form'],
   ['students.patchTrelStudent', patch('enr-101'), `PATCH ${TREL_V1}/students/enr-101/`],

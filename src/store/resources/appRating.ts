@@ -1,11 +1,11 @@
 import type { Id } from '../../constants/records';
-import { anything, flag, record } from '../../utils/accept';
+import { anything, record } from '../../utils/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
 
 export const ACTIONS = actionTypes('APP_RATING', ['GET_ALL', 'POST']);
 
-const prompt = record({ prompt_for_in_app_rating: flag, prompt_for_app_rating: flag });
+const prompt = record({ prompt_for_in_app_rating: anything, prompt_for_app_rating: anything });
 
 export type Rating = {
   user_id: Id;

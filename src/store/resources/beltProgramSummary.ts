@@ -1,5 +1,5 @@
 import type { Id } from '../../constants/records';
-import { type Accepted, list, must, number, record, text } from '../../utils/accept';
+import { type Accepted, list, moment, must, number, record, text } from '../../utils/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
 
@@ -10,7 +10,7 @@ const beltMilestone = record({
   type: must(text),
   /** Counted from the start of the program. */
   goals_to_master: number,
-  achieved_on_ts: number,
+  achieved_on_ts: moment,
 });
 export type BeltMilestone = Accepted<typeof beltMilestone>;
 

@@ -1,5 +1,5 @@
 import type { Id } from '../../constants/records';
-import { type Accepted, flag, id, list, must, number, record, text, textOrNumber } from '../../utils/accept';
+import { type Accepted, flag, id, list, moment, must, number, record, text, textOrNumber } from '../../utils/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
 
@@ -7,16 +7,16 @@ export const ACTIONS = actionTypes('STUDENT_COURSES', ['GET_ALL']);
 
 const event = record({
   /** "payment"; anything else is a class. */
-  instance_of: must(text),
+  instance_of: text,
   /** Events are ordered by it, greatest first. */
-  events_key: must(textOrNumber),
-  class_start_ts: number,
-  class_end_ts: number,
+  events_key: textOrNumber,
+  class_start_ts: moment,
+  class_end_ts: moment,
   /** "A" for a class that was missed. */
   status: text,
   is_deductable: flag,
   id,
-  paid_on: number,
+  paid_on: moment,
   amount: number,
   currency_symbol: text,
   no_of_classes: number,
@@ -26,9 +26,9 @@ export type ClassBalanceEvent = Accepted<typeof event>;
 const course = record({
   course_name: must(text),
   classes_left: number,
-  validity_till_date: number,
-  enrolled_on_ts: number,
-  events: must(list(event)),
+  validity_till_date: moment,
+  enrolled_on_ts: moment,
+  events: list(event),
 });
 export type CourseBalanceInfo = Accepted<typeof course>;
 

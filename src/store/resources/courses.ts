@@ -1,6 +1,6 @@
 import type { Id } from '../../constants/records';
 import { enrolledCourse } from '../../constants/records';
-import { type Accepted, id, list, must, record, text } from '../../utils/accept';
+import { type Accepted, id, list, maybe, must, record, text } from '../../utils/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
 
@@ -21,5 +21,5 @@ export const getAll = api.getAll(
 export const patch = api.patch(
   (studentId, { courseId }: { courseId: Id }) => main`/students/${studentId}/course/${courseId}`,
   ACTIONS,
-  changedCourse,
+  maybe(changedCourse),
 );

@@ -7,9 +7,9 @@ export const ACTIONS = actionTypes('ELECTIVES', ['GET', 'PATCH', 'INVALIDATE_ITE
 
 const testimonial = record({
   student_image_url: text,
-  feedback: text,
+  feedback: must(text),
   student_name: text,
-  student_details: must(text),
+  student_details: text,
 });
 
 const elective = record({

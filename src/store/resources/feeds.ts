@@ -6,13 +6,13 @@ import { practiceTask, tableStats } from './records/practice';
 
 export const ACTIONS = actionTypes('FEEDS', ['GET_ALL', 'PATCH', 'INVALIDATE_LIST']);
 
-const practiceSession = record({ id: must(id), max_coins_per_task: number, tasks: must(list(practiceTask)) });
+const practiceSession = record({ id, max_coins_per_task: number, tasks: must(list(practiceTask)) });
 export type PracticeSession = Accepted<typeof practiceSession>;
 
 /** Kinds that this app doesn't know are left out. */
 const feedItem = oneOf('card_type', {
   PS_SESSION: record({ data: must(practiceSession) }),
-  PS_SESSION_DETAIL: record({ data: must(record({ id: must(id), session_score: must(number) })) }),
+  PS_SESSION_DETAIL: record({ data: record({ id, session_score: number }) }),
   PS_TABLE: record({ data: must(record({ table_stats: must(tableStats) })) }),
   PS_DOB_UPDATE: record({}),
 });

@@ -1,5 +1,5 @@
 import type { Id } from '../../constants/records';
-import { type Accepted, flag, must, number, record } from '../../utils/accept';
+import { type Accepted, flag, maybe, number, record } from '../../utils/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
 import { tableStats } from './records/practice';
@@ -12,7 +12,7 @@ const tablesGameResult = record({
   forwardMode: flag,
   reverseMode: flag,
   dodgeMode: flag,
-  table_stats: must(tableStats),
+  table_stats: tableStats,
 });
 export type TablesGameResult = Accepted<typeof tablesGameResult>;
 
@@ -20,5 +20,5 @@ export const post = api.post(
   (_body: { action: string; game_type: string; attempt_data: object }, { studentId }: { studentId: Id }) =>
     main`/students/${studentId}/games/`,
   ACTIONS,
-  tablesGameResult,
+  maybe(tablesGameResult),
 );

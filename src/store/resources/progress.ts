@@ -1,5 +1,5 @@
 import type { Id } from '../../constants/records';
-import { type Accepted, flag, id, list, must, number, record } from '../../utils/accept';
+import { type Accepted, flag, id, list, moment, must, number, record } from '../../utils/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
 import { pastTask } from './records/practice';
@@ -10,7 +10,7 @@ const pastSession = record({
   id: must(id),
   score_human: number,
   session_score_max_human: number,
-  submitted_on_ts: number,
+  submitted_on_ts: moment,
   is_best_score: flag,
   total_questions: number,
   total_questions_attempted: number,

@@ -2,10 +2,11 @@ import {
   type Accepted,
   anything,
   byKey,
-  every,
   list,
   must,
   number,
+  part,
+  places,
   record,
   text,
   textOrNumber,
@@ -15,12 +16,12 @@ import { api, main } from '../requests/api';
 
 export const ACTIONS = actionTypes('PTM', ['GET']);
 
+// What is chosen is found by its place in the list.
 const strengthArea = record({
   area_key: must(text),
   area_label: text,
   icon: text,
-  // Chosen by their place in the list: none may be left out.
-  options: must(every(record({ report_statement: text, report_tag: text }))),
+  options: places(record({ report_statement: text, report_tag: text })),
 });
 const focusArea = record({
   area_key: must(text),
@@ -29,28 +30,28 @@ const focusArea = record({
   report_statement: text,
 });
 const advice = { option_label: text, option_info: text };
-const strategy = record({ category_label: text, options: must(every(record(advice))) });
+const strategy = record({ category_label: text, options: places(record(advice)) });
 const support = record({ ...advice, icon: text, report_statement: text });
 
 /** The texts that the teacher's choices stand for. */
 const sections = record({
-  teacher_observation: must(
+  teacher_observation: part(
     record({
-      subsections: must(
+      subsections: part(
         record({
-          strengths: must(record({ areas: must(list(strengthArea)) })),
-          focus_area: must(record({ report_tag: text, areas: must(list(focusArea)) })),
+          strengths: part(record({ areas: list(strengthArea) })),
+          focus_area: part(record({ report_tag: text, areas: list(focusArea) })),
           teacher_remarks: record({ report_tag: text }),
         }),
       ),
     }),
   ),
-  learning_strategy: must(record({ strategies: must(byKey(strategy)) })),
-  parent_support: must(record({ options: must(every(support)) })),
+  learning_strategy: part(record({ strategies: byKey(strategy) })),
+  parent_support: part(record({ options: places(support) })),
 });
 
 const choices = record({
-  teacher_observation: must(
+  teacher_observation: part(
     record({
       /** By the area's key. */
       strengths: byKey(number),
@@ -71,10 +72,10 @@ const studentData = record({
   key_need: record({ key_need: text }),
 });
 
-/** A meeting's report. */
+/** A meeting's report: what it lacks isn't shown. */
 const ptmReport = record({
-  ptm_config: must(record({ config: must(record({ late_if_minutes: number, ptm_report_sections: must(sections) })) })),
-  report: must(record({ report_sections: must(choices), student_data: must(studentData) })),
+  ptm_config: part(record({ config: part(record({ late_if_minutes: number, ptm_report_sections: part(sections) })) })),
+  report: must(record({ report_sections: part(choices), student_data: part(studentData) })),
 });
 export type PTMReportRecord = Accepted<typeof ptmReport>;
 

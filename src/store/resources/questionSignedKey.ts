@@ -1,4 +1,4 @@
-import { must, record } from '../../utils/accept';
+import { must, record, something } from '../../utils/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, forPlayer, trel } from '../requests/api';
 
@@ -8,6 +8,6 @@ export const ACTIONS = actionTypes('QUESTION_SIGNED_KEY', ['GET']);
 export const get = api.get(
   (studentId) => trel`/students/${studentId}/question-signed-key/`,
   ACTIONS,
-  record({ signed_request: must(record({})) }),
+  record({ signed_request: must(something) }),
   forPlayer,
 );

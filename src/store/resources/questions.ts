@@ -1,4 +1,4 @@
-import { list, record } from '../../utils/accept';
+import { list, something } from '../../utils/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
 
@@ -8,5 +8,5 @@ export const ACTIONS = actionTypes('QUESTIONS', ['GET_ALL']);
 export const getAll = api.getAll(
   (params: { tags: string; count: number }) => main`/curriculum/questions/?${params}`,
   ACTIONS,
-  list(record({})),
+  list(something),
 );

@@ -1,14 +1,14 @@
 import type { Id } from '../../constants/records';
-import { type Accepted, id, list, must, number, record, text } from '../../utils/accept';
+import { type Accepted, id, list, moment, number, record, text } from '../../utils/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
 
 export const ACTIONS = actionTypes('RESCHEDULE_HISTORY', ['GET_ALL']);
 
 const pastReschedule = record({
-  id: must(id),
-  date: must(number),
-  class_start_time: must(number),
+  id,
+  date: moment,
+  class_start_time: moment,
   /** In minutes. */
   class_duration: number,
   teacher_info: record({ name: text }),

@@ -1,5 +1,5 @@
 import type { Id } from '../../constants/records';
-import { type Accepted, anything, id, list, must, number, record, text } from '../../utils/accept';
+import { type Accepted, anything, id, list, moment, must, number, record, text } from '../../utils/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
 
@@ -9,11 +9,12 @@ const classSlot = record({
   id: must(id),
   /** RECURRING or SINGLE. */
   type_name: must(text),
-  calendar_start_date_time: must(number),
-  end_date: number,
-  student_course_id: must(id),
-  student_id: must(id),
-  teacher_slot_id: must(id),
+  calendar_start_date_time: must(moment),
+  end_date: moment,
+  student_course_id: id,
+  /** Both go back as they came. */
+  student_id: must(anything),
+  teacher_slot_id: must(anything),
 });
 export type RescheduleSlot = Accepted<typeof classSlot>;
 
@@ -25,18 +26,18 @@ const studentCourse = record({
 export type StudentCourse = Accepted<typeof studentCourse>;
 
 const slots = record({
-  calendar_range: must(record({ min_ts: must(number), max_ts: must(number) })),
+  calendar_range: must(record({ min_ts: must(moment), max_ts: must(moment) })),
   student_courses: list(studentCourse),
   slots: list(classSlot),
-  reschedules: list(record({ student_course_id: must(id), class_start_date_time: must(number) })),
+  reschedules: list(record({ student_course_id: must(id), class_start_date_time: must(moment) })),
 });
 export type RescheduleSlotsData = Accepted<typeof slots>;
 
 type RescheduledClass = {
-  student_id: Id;
+  student_id: unknown;
   student_course_id: Id;
   student_slot_id: Id;
-  teacher_slot_id: Id;
+  teacher_slot_id: unknown;
   slot_type: string;
   date: number;
   type: string;

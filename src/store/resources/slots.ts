@@ -1,12 +1,12 @@
 import type { Id } from '../../constants/records';
-import { type Accepted, flag, list, must, number, record, text } from '../../utils/accept';
+import { type Accepted, flag, list, moment, must, record, text } from '../../utils/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
 
 export const ACTIONS = actionTypes('SLOTS', ['GET_ALL']);
 
 const demoSlot = record({
-  time: must(number),
+  time: must(moment),
   /** Free. */
   status: flag,
   product: must(text),
@@ -14,7 +14,7 @@ const demoSlot = record({
 });
 
 /** `date` is the midnight that begins the day. */
-const demoSlotDay = record({ date: must(number), time_slots: must(list(demoSlot)) });
+const demoSlotDay = record({ date: must(moment), time_slots: must(list(demoSlot)) });
 export type DemoSlotDay = Accepted<typeof demoSlotDay>;
 
 type Params = { userId: Id; studentId: Id; product: string[]; timezone: string };

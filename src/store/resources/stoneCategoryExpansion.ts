@@ -1,5 +1,5 @@
 import type { Id } from '../../constants/records';
-import { type Accepted, list, must, record, text, textOrNumber } from '../../utils/accept';
+import { type Accepted, anything, list, must, record, text } from '../../utils/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
 
@@ -8,7 +8,7 @@ export const ACTIONS = actionTypes('STONE_CATEGORY_EXPANSION', ['GET_ALL', 'INVA
 const stone = record({
   name: must(text),
   /** Won when it is set. */
-  awarded_at: textOrNumber,
+  awarded_at: anything,
   reward_url: text,
   /** Six hexadecimal digits without "#". */
   hex: text,

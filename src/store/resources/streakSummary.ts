@@ -1,5 +1,5 @@
 import type { Id } from '../../constants/records';
-import { type Accepted, flag, list, must, number, record, text } from '../../utils/accept';
+import { type Accepted, day, flag, list, must, number, record } from '../../utils/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
 
@@ -7,7 +7,7 @@ export const ACTIONS = actionTypes('STREAK', ['GET', 'INVALIDATE_ITEM']);
 
 const streakDay = record({
   /** As "2025-03-12". */
-  date: must(text),
+  date: must(day),
   played: flag,
   rewards: record({ coins: number }),
   total_tasks: number,
@@ -19,8 +19,8 @@ const streakSummary = record({
   current_streak: number,
   most_recent_streak: number,
   total_silver_coins: number,
-  current_date: must(text),
-  first_session_date: text,
+  current_date: day,
+  first_session_date: day,
   /** Newest first; none for a child who has never played. */
   date_wise_sessions: list(streakDay),
 });

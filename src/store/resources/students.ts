@@ -1,6 +1,6 @@
 import type { Id } from '../../constants/records';
 import { student, students } from '../../constants/records';
-import { flag, id, must, record } from '../../utils/accept';
+import { flag, id, maybe, must, record } from '../../utils/accept';
 import { actionTypes } from '../requests/actionTypes';
 import type { Params } from '../requests/address';
 import { api, main, trelV1 } from '../requests/api';
@@ -22,8 +22,10 @@ export const WITH_PRODUCTS = { with_products: true, with_teacher_info: true };
 export const get = api.get((studentId, query) => main`/students/${studentId}/?${query}`, ACTIONS, student);
 export const post = api.post(() => main`/students/`, ACTIONS, student);
 export const patch = api.patch((studentId) => main`/students/${studentId}/`, ACTIONS, student);
+/** The same for who only wants it stored, whatever the answer is. */
+export const patchUnread = api.patch((studentId) => main`/students/${studentId}/`, ACTIONS, maybe(student));
 /** Books a demo class for a family in the US. */
-export const patchParentStudent = api.patch(() => main`/orva/parent-student/`, ACTIONS, student);
+export const patchParentStudent = api.patch(() => main`/orva/parent-student/`, ACTIONS, maybe(student));
 export const patchMultipart = api.patch(
   (studentId, _form: FormData) => main`/students/${studentId}/`,
   ACTIONS,
@@ -34,7 +36,7 @@ export const patchMultipart = api.patch(
 export const patchTrelStudent = api.patch(
   (enrolmentId) => trelV1`/students/${enrolmentId}/`,
   ACTIONS,
-  record({ id: must(id), is_app_timeline_visited: flag }),
+  maybe(record({ id: must(id), is_app_timeline_visited: flag })),
 );
 
 /** Without a query: everything known of this child. */

@@ -1,18 +1,18 @@
-import { type Accepted, anything, list, must, number, record, type Shape, text, UNFIT } from '../../utils/accept';
+import { type Accepted, anything, must, record, type Shape, something, text, UNFIT } from '../../utils/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
-import { type PracticeTask, practiceTask } from './records/practice';
+import { practiceTask, type SubmittedTask, submittedTask } from './records/practice';
 
 export const ACTIONS = actionTypes('TASKS', ['GET', 'PATCH']);
 
-/** The answer to "start". Only the game reads the questions. */
-const startedTask = record({ layout_type: must(text), time_alloted: number, questions: must(list(anything)) });
+/** The answer to "start". Only the game reads the questions and the time for them. */
+const startedTask = record({ layout_type: must(text), time_alloted: anything, questions: must(something) });
 export type TaskStartAnswer = Accepted<typeof startedTask>;
 
 /** A submitted task comes back with its results. */
-const startedOrSubmitted: Shape<TaskStartAnswer | PracticeTask> = (answer) => {
-  const started = startedTask(answer);
-  return started === UNFIT ? practiceTask(answer) : started;
+const startedOrSubmitted: Shape<TaskStartAnswer | SubmittedTask> = (answer) => {
+  const submitted = submittedTask(answer);
+  return submitted === UNFIT ? startedTask(answer) : submitted;
 };
 
 type TaskAction =

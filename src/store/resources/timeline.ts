@@ -1,5 +1,5 @@
 import type { Id } from '../../constants/records';
-import { type Accepted, id, list, must, number, record, text } from '../../utils/accept';
+import { type Accepted, id, list, moment, record, text } from '../../utils/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, trel, trelV22 } from '../requests/api';
 import { timelineData } from './records/timeline';
@@ -10,12 +10,12 @@ export const ACTIONS = {
 };
 
 const dueSheet = record({
-  /** PENDING, URGENT or OVERDUE. */
-  punctuality_state: must(text),
-  chapter_id: must(id),
+  /** PENDING, URGENT or OVERDUE; a sheet in another state is listed, and not counted. */
+  punctuality_state: text,
+  chapter_id: id,
   chapter_name: text,
   title: text,
-  due_date: must(number),
+  due_date: moment,
   block: record({ program_id: id }),
 });
 export type PendingSheet = Accepted<typeof dueSheet>;

@@ -11,16 +11,16 @@ const chapterBlock = record({
   name: text,
   /** GOAL, TESTS, PREREQ, RECAP or DEFAULT. */
   block_type: text,
-  tab_code: must(text),
-  section_code: must(text),
+  tab_code: text,
+  section_code: textOrNumber,
 });
 export type ChapterBlock = Accepted<typeof chapterBlock>;
 
 const chapterSheet = record({
   /** The child's own node. */
-  id: must(id),
-  worksheet_id: must(id),
-  node_id: must(id),
+  id,
+  worksheet_id: id,
+  node_id: id,
   node_type: text,
   title: text,
   block: must(chapterBlock),

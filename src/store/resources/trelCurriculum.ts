@@ -1,12 +1,24 @@
 import type { Id } from '../../constants/records';
-import { type Accepted, flag, id, list, must, number, record, text, textOrNumber } from '../../utils/accept';
+import {
+  type Accepted,
+  flag,
+  id,
+  list,
+  must,
+  nullOr,
+  number,
+  places,
+  record,
+  text,
+  textOrNumber,
+} from '../../utils/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, trel } from '../requests/api';
 
 export const ACTIONS = actionTypes('TREL_CURRICULUM', ['GET', 'INVALIDATE_ITEM']);
 
 const curriculumChapter = record({
-  chapter_id: must(id),
+  chapter_id: id,
   title: text,
   /** MASTERED, FINISHED, LEARNT, STARTED, UNLOCKED or LOCKED. */
   state: text,
@@ -14,16 +26,17 @@ const curriculumChapter = record({
   lock_state: text,
   /** Set when the chapter is complete. */
   completed_on: textOrNumber,
-  goals: list(record({ id: must(id), state: text })),
-  /** Without an `accuracy` it was not attempted. */
-  assessments: list(record({ id: must(id), accuracy: number })),
+  goals: list(record({ state: text })),
+  /** Numbered by their places. Without an `accuracy` one was not attempted: the service says null then. */
+  assessments: places(record({ accuracy: nullOr(number, 0) })),
 });
 export type CurriculumChapter = Accepted<typeof curriculumChapter>;
 
 const curriculumMap = record({
   board: text,
   chapter_locking_enabled: flag,
-  chapters: must(list(curriculumChapter)),
+  /** Numbered by their places. */
+  chapters: must(places(curriculumChapter)),
 });
 export type CurriculumMap = Accepted<typeof curriculumMap>;
 

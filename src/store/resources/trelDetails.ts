@@ -5,11 +5,11 @@ import { api, main } from '../requests/api';
 export const ACTIONS = actionTypes('TREL_DETAILS', ['GET']);
 
 const parentStory = record({
-  name: must(text),
+  name: text,
   relation: text,
   student_name: text,
   grade: number,
-  testimonial: text,
+  testimonial: must(text),
   photo: text,
 });
 const studentStory = record({

@@ -1,5 +1,5 @@
 import type { Id } from '../../constants/records';
-import { type Accepted, anything, flag, id, list, must, record, text } from '../../utils/accept';
+import { type Accepted, anything, flag, id, list, must, nullOr, record, text } from '../../utils/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, trel } from '../requests/api';
 
@@ -8,8 +8,8 @@ export const ACTIONS = actionTypes('TREL_STUDENT_PROGRAMS', ['GET_ALL', 'PATCH',
 const program = record({
   id: must(id),
   code: text,
-  /** Holds "MATH" or "CODING"; without one it is another program. */
-  program_type: text,
+  /** Holds "MATH" or "CODING". Null stands for another program, and any other text for one that isn't offered. */
+  program_type: nullOr(text, ''),
   is_active: flag,
   is_current: flag,
 });

@@ -1,5 +1,5 @@
 import type { Id } from '../../constants/records';
-import { type Accepted, id, list, must, number, record, text } from '../../utils/accept';
+import { type Accepted, anything, id, list, moment, must, record, text } from '../../utils/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
 
@@ -7,18 +7,19 @@ export const ACTIONS = { ...actionTypes('UPCOMING_PTM', ['GET']), INVALIDATE_ITE
 
 const meeting = record({
   id: must(id),
-  scheduled_on: must(number),
+  scheduled_on: moment,
   /** RESCHEDULE_REQUESTED, or scheduled. */
   ptm_state: text,
-  teacher_classroom_id: must(id),
-  student_classroom_id: must(id),
+  /** Go back as they came. */
+  teacher_classroom_id: must(anything),
+  student_classroom_id: must(anything),
   report: record({ teacher_data: record({ first_name: text, last_name: text }) }),
 });
 export type Meeting = Accepted<typeof meeting>;
 
 const meetings = record({
   upcoming_ptm: meeting,
-  past_ptms: list(record({ id: must(id), updated_on_ts: must(number) })),
+  past_ptms: list(record({ id: must(id), updated_on_ts: must(moment) })),
 });
 export type UpcomingPTM = Accepted<typeof meetings>;
 

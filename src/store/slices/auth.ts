@@ -12,7 +12,7 @@ import { ACTIONS as parentActions } from '../resources/parents';
 import { signupActions } from '../resources/signup';
 import { ACTIONS as studentActions } from '../resources/students';
 import { ACTIONS as FLAGS } from './authFlags';
-import { activeChildId, addChild, holderOf, mergeParent, replaceChild, setCourseStatus } from './family';
+import { activeChildId, addChild, holderOf, mergeParent, ownChildren, replaceChild, setCourseStatus } from './family';
 import { ACTIONS as PROFILE } from './profile';
 
 /** Who is signed in, and which child the app is for. What is not known is absent. */
@@ -71,10 +71,13 @@ const loggedIn = (state: AuthState, answer: LoginResponse, zone?: string) => {
 /** What a renewal doesn't tell stays as it is. */
 function renewed(state: AuthState, answer: RenewedSession, zone?: string) {
   const fields = Object.entries(told(answer)).filter(([, value]) => value !== undefined);
-  return signedIn(state, { ...Object.fromEntries(fields), parent: holderOf(state.parent, answer.parent) }, zone);
+  const { id = state.userId, parent } = answer;
+  const holder = state.parent ?? (id === undefined ? undefined : { id });
+  return signedIn(state, { ...Object.fromEntries(fields), parent: holderOf(holder, parent) }, zone);
 }
 
-function childChanged(state: AuthState, answer: StudentRecord): AuthState {
+function childChanged(state: AuthState, answer?: StudentRecord): AuthState {
+  if (!answer) return state;
   const changed = { ...state, students: replaceChild(state.students, answer) };
   // The answer may name another adult, or only an id: the account holder stays who it is.
   if (!state.parent || !sameId(answer.parent?.id, state.parent.id)) return changed;
@@ -106,9 +109,10 @@ type AuthAction =
   | (Answer<typeof REFREST_TOKEN_ACTION, RenewedSession> & { zone?: string })
   | Answer<typeof signupActions.POST_SUCCESS, Pick<LoginResponse, 'parent' | 'students'>>
   | Answer<typeof studentActions.GET_ALL_SUCCESS, StudentRecord[]>
-  | Answer<typeof studentActions.POST_SUCCESS | typeof studentActions.PATCH_SUCCESS, StudentRecord>
+  | Answer<typeof studentActions.POST_SUCCESS, StudentRecord>
+  | Answer<typeof studentActions.PATCH_SUCCESS, StudentRecord | undefined>
   | Answer<typeof parentActions.PATCH_SUCCESS, Partial<ParentRecord & UserData> | null | undefined>
-  | Answer<typeof courseActions.PATCH_SUCCESS, ChangedCourse>
+  | Answer<typeof courseActions.PATCH_SUCCESS, ChangedCourse | undefined>
   | Simple<typeof logoutActions.POST_SUCCESS | (typeof errors)[401], unknown>
   | Simple<typeof PROFILE.SET_ACTIVE_PROFILE, { profileId: Id }>
   | Simple<typeof PROFILE.SET_NUMDOJO_REMINDER, { numdojoReminder: string }>
@@ -143,7 +147,7 @@ function change(state: AuthState, action: AuthAction): AuthState {
     case parentActions.PATCH_SUCCESS:
       return parentChanged(state, payload.value);
     case courseActions.PATCH_SUCCESS:
-      return { ...state, students: setCourseStatus(state.students, payload.value) };
+      return payload.value ? { ...state, students: setCourseStatus(state.students, payload.value) } : state;
     case FLAGS.SET_LOGIN_TYPE:
       return { ...state, loginType: payload };
     case FLAGS.SET_DEVICE_TOKEN:
@@ -158,5 +162,7 @@ function change(state: AuthState, action: AuthAction): AuthState {
 }
 
 /** Each renewal brings the whole family again: what is equal stays the same object, and nothing is drawn anew. */
-export const authReducer = (state = initialState, action: UnknownAction): AuthState =>
-  share(state, change(state, action as AuthAction));
+export function authReducer(state = initialState, action: UnknownAction): AuthState {
+  const next = change(state, action as AuthAction);
+  return next === state ? state : share(state, { ...next, students: ownChildren(next.students, next.parent) });
+}

@@ -10,6 +10,12 @@ export function activeChildId(students: Students, current?: Id | null): Id | und
   return students.some(({ id }) => sameId(id, current)) ? current : undefined;
 }
 
+/** Whose children they are, where their records don't say. The chat with a teacher goes by it. */
+export const ownChildren = (students: Students, parent: ParentRecord | undefined): Students =>
+  parent && students.some((child) => child.parent?.id === undefined)
+    ? students.map((child) => ({ ...child, parent: { ...child.parent, id: child.parent?.id ?? parent.id } }))
+    : students;
+
 export const replaceChild = (students: Students, answer: StudentRecord): Students =>
   students.some(({ id }) => sameId(id, answer.id))
     ? students.map((child) => (sameId(child.id, answer.id) ? { ...child, ...answer } : child))

@@ -1,5 +1,6 @@
 import type { EnrolledCourse, Id, StudentRecord } from '../../constants/records';
 import { sameId } from '../sameId';
+import { titleCase } from '../words';
 
 type Teacher = NonNullable<EnrolledCourse['teacher']>;
 
@@ -34,3 +35,7 @@ export const getTeacher = (students: readonly StudentRecord[], teacherId: Id) =>
 
 /** Without a teacher to write to there is no chat anywhere in the app. */
 export const isChatEnabledForUser = (students: readonly StudentRecord[]) => getTeachers(students).length > 0;
+
+/** "(Asha Rao 's math teacher)" */
+export const roleOf = (studentNames: string, streams: string) =>
+  `(${[titleCase(studentNames), "'s", streams.toLowerCase(), 'teacher'].filter(Boolean).join(' ')})`;

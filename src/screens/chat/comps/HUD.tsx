@@ -6,6 +6,7 @@ import { Text } from '../../../components/Text';
 import { useMessagingClient } from '../../../hooks/useMessagingClient';
 import { useAppSelector } from '../../../store/hooks';
 import { useTheme } from '../../../theme/useTheme';
+import { roleOf } from '../../../utils/chat/teachers';
 import { titleCase } from '../../../utils/words';
 
 export type TeacherProps = {
@@ -49,10 +50,10 @@ function OtherEnd() {
       <TeacherAvatar imgUrl={teacherImgUrl} alias={initialsOf(teacherFName, teacherLName)} size={2.5 * GUTTER} />
       <View style={styles.names}>
         <Text renderAs="h6" numberOfLines={1} role="heading">
-          {[titleCase(teacherFName), teacherLName].filter(Boolean).join(' ')}
+          {[titleCase(teacherFName), teacherLName].filter(Boolean).join(' ') || 'Teacher'}
         </Text>
         <Text renderAs="body2" numberOfLines={1}>
-          {`(${titleCase(studentName)} 's ${stream.toLowerCase()} teacher)`}
+          {roleOf(studentName, stream)}
         </Text>
       </View>
     </View>

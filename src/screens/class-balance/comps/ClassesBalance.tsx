@@ -11,6 +11,7 @@ type Props = { balance?: number; validity?: number; now: Date };
 export function ClassesBalance({ balance, validity, now }: Props) {
   const { LAYOUT, CLRS } = useTheme();
   const { GUTTER } = LAYOUT;
+  if (balance === undefined && !validity) return null;
   const [color, picture] = isPlentyLeft(balance, validity, now)
     ? [CLRS.GREEN_3, STOPWATCH_GREEN_IMG]
     : [CLRS.ORANGE_3, STOPWATCH_ORANGE_IMG];
@@ -18,8 +19,12 @@ export function ClassesBalance({ balance, validity, now }: Props) {
   return (
     <View style={[styles.card, card]}>
       <View style={styles.texts}>
-        <Text renderAs="h2">{`${classesText(balance)} left`}</Text>
-        <View style={{ height: GUTTER / 2 }} />
+        {balance !== undefined && (
+          <>
+            <Text renderAs="h2">{`${classesText(balance)} left`}</Text>
+            <View style={{ height: GUTTER / 2 }} />
+          </>
+        )}
         {validity ? (
           <Text renderAs="body2">
             {`Plan ${validity >= Math.floor(now.getTime() / 1000) ? 'expires' : 'expired'} on ${getDay(validity)}`}

@@ -14,7 +14,7 @@ import { PLAN_RENEWAL_DETAILS_BSHEET } from '../../../routes';
 import type { ClassBalanceEvent } from '../../../store/resources/classBalanceAndPayments';
 import { useTheme } from '../../../theme/useTheme';
 import { getScaledImageByWidth } from '../../../utils/sizes';
-import { getClassTime, getPaymentDate, isPayment } from '../months';
+import { getClassTime, getPaymentDate, getPaymentText, isPayment } from '../months';
 
 /** Between two rows, in gutters. */
 const GAP = 0.75;
@@ -93,9 +93,7 @@ function Payment({ event }: { event: ClassBalanceEvent }) {
         <RemoteImage {...picture} {...getScaledImageByWidth(picture, 1.625 * GUTTER)} alt="" />
         <View style={[styles.box, box]}>
           <Text renderAs="body1">{getPaymentDate(event)}</Text>
-          <Text renderAs="h4">
-            {`${event.currency_symbol ?? ''} ${event.amount ?? ''} for ${event.no_of_classes ?? ''} classes`}
-          </Text>
+          <Text renderAs="h4">{getPaymentText(event)}</Text>
         </View>
       </View>
     </Pressable>

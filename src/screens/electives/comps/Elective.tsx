@@ -26,10 +26,16 @@ export function Elective({ data, width, navType }: Props) {
   const open = useOpenAs(navType);
   const { tov_program, user_program, course, chapter } = data;
   const isFinished = user_program?.state === 'FINISHED';
+  const look = {
+    height: width,
+    borderTopLeftRadius: GUTTER,
+    borderTopRightRadius: GUTTER,
+    backgroundColor: CLRS.YELLOW_4,
+  };
   return (
     <Pressable label="Elective Pressed" onPress={() => open(ELECTIVE_SCREEN, { id: tov_program.id })}>
       <Card borderRadius={16} width={width} style={styles.card}>
-        <View style={[styles.picture, { height: width, borderTopLeftRadius: GUTTER, borderTopRightRadius: GUTTER }]}>
+        <View style={[styles.picture, look]}>
           {tov_program.image_url && <RemoteImage url={tov_program.image_url} width={width} height={width} alt="" />}
           {isFinished && (
             <>

@@ -37,7 +37,9 @@ export function Tags({ courseHashtag, userProgram, title }: TagsProps) {
   return (
     <View style={title ? styles.centred : undefined}>
       <View style={[styles.row, { gap: LAYOUT.GUTTER / 2 }]}>
-        <Text size="small" weight="medium" color={COLORS.SUN} numberOfLines={1}>{`#${courseHashtag}`}</Text>
+        {courseHashtag && (
+          <Text size="small" weight="medium" color={COLORS.SUN} numberOfLines={1}>{`#${courseHashtag}`}</Text>
+        )}
         {state && (
           <Text
             size="small"

@@ -45,7 +45,7 @@ export function ParentTestimonials({ testimonials = [], isInViewport }: Props) {
         <Separator heightX={1.5} />
         <Carousel
           data={testimonials}
-          keyExtractor={({ name }) => name}
+          keyExtractor={({ testimonial }) => testimonial}
           itemWidth={width}
           separatorWidth={0.75 * GUTTER}
           leftInset={(DEVICE_WIDTH - CONTAINER_WIDTH) / 2}
@@ -92,7 +92,8 @@ function Glitter({ plays }: { plays: boolean }) {
 
 function ParentTestimonial({ testimonial, width }: { testimonial: Testimonials[number]; width: number }) {
   const { GUTTER } = useTheme().LAYOUT;
-  const { name, relation = '', student_name: child, testimonial: words = '', photo, grade } = testimonial;
+  const { name, relation, student_name: child, testimonial: words, photo, grade } = testimonial;
+  const whose = relation && `${child ? getShortName(child) : 'Unknown'}'s ${relation}`;
   const size = 3 * GUTTER;
   return (
     <View style={[styles.card, { width, borderRadius: GUTTER, padding: 1.5 * GUTTER }]}>
@@ -103,8 +104,8 @@ function ParentTestimonial({ testimonial, width }: { testimonial: Testimonials[n
       <View style={[styles.row, { gap: GUTTER }]}>
         {photo && <RemoteImage url={photo} width={size} height={size} style={{ borderRadius: size / 2 }} alt="" />}
         <View style={styles.rest}>
-          <Text weight="bold">{name}</Text>
-          <Text renderAs="light">{`${child ? getShortName(child) : 'Unknown'}'s ${relation}, ${gradeLabel(grade)}`}</Text>
+          {name && <Text weight="bold">{name}</Text>}
+          <Text renderAs="light">{[whose, gradeLabel(grade)].filter(Boolean).join(', ')}</Text>
         </View>
       </View>
     </View>

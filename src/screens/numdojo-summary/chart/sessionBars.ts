@@ -5,9 +5,11 @@ import { ICON_CROWN } from '../../../img/local';
 import type { PastSession } from '../../../store/resources/progress';
 
 export const SESSIONS_SHOWN = 5;
+const UNKNOWN_DAY = '—';
 
 /** "Today", "Y'day", "5 Mar"; the phone's days. */
-export function dayLabel(unixSeconds: number, now: Date): string {
+export function dayLabel(unixSeconds: number | undefined, now: Date): string {
+  if (unixSeconds === undefined) return UNKNOWN_DAY;
   const date = new Date(unixSeconds * 1000);
   const daysAgo = differenceInCalendarDays(now, date);
   if (daysAgo === 0) return 'Today';
@@ -18,7 +20,7 @@ export function dayLabel(unixSeconds: number, now: Date): string {
 export const getSessionBars = (sessions: readonly PastSession[], crownSize: number, now: Date): BarRecord[] =>
   sessions
     .slice(0, SESSIONS_SHOWN)
-    .map(({ id, score_human = 0, submitted_on_ts = 0, is_best_score }) => ({
+    .map(({ id, score_human = 0, submitted_on_ts, is_best_score }) => ({
       id: String(id),
       value: Math.round(score_human),
       label: dayLabel(submitted_on_ts, now),
@@ -26,4 +28,5 @@ export const getSessionBars = (sessions: readonly PastSession[], crownSize: numb
     }))
     .reverse();
 
-export const getEmptyData = (): BarRecord[] => Array.from({ length: SESSIONS_SHOWN }, () => ({ value: 0, label: '—' }));
+export const getEmptyData = (): BarRecord[] =>
+  Array.from({ length: SESSIONS_SHOWN }, () => ({ value: 0, label: UNKNOWN_DAY }));

@@ -11,13 +11,7 @@ import { getMessage, getPerformanceData } from '../summary';
 export function Performance({ session }: { session: PastSession }) {
   const { GUTTER } = useTheme().LAYOUT;
   const { score, coins, stones, stoneUrl } = getPerformanceData(session);
-  const {
-    session_score_max_human,
-    submitted_on_ts,
-    total_correct_answers = 0,
-    total_questions = 0,
-    alpha = 0,
-  } = session;
+  const { session_score_max_human, submitted_on_ts, total_correct_answers = 0, total_questions, alpha } = session;
   const inset = { paddingHorizontal: 1.5 * GUTTER };
   return (
     <View>
@@ -25,14 +19,18 @@ export function Performance({ session }: { session: PastSession }) {
         PERFORMANCE
       </Text>
       <Separator heightX={0.25} />
-      <Text renderAs="body2" color="BLACK_75">
-        {getMessage(score, session_score_max_human, submitted_on_ts)}
-      </Text>
+      {score !== undefined && (
+        <Text renderAs="body2" color="BLACK_75">
+          {getMessage(score, session_score_max_human, submitted_on_ts)}
+        </Text>
+      )}
       <Separator heightX={1.5} />
       <View style={[styles.row, stones === 0 && inset]}>
-        <Figure caption="Score">
-          <Text renderAs="h3">{score}</Text>
-        </Figure>
+        {score !== undefined && (
+          <Figure caption="Score">
+            <Text renderAs="h3">{score}</Text>
+          </Figure>
+        )}
         <Figure caption="Earnings">
           <RemoteImage {...SILVER_COIN_IMG} width={1.75 * GUTTER} height={1.75 * GUTTER} alt="" />
           <Text renderAs="h3">{coins}</Text>
@@ -48,20 +46,24 @@ export function Performance({ session }: { session: PastSession }) {
       </View>
       <Separator heightX={1.5} />
       <View style={[styles.row, inset]}>
-        <Figure caption="Correct Answers">
-          <Text renderAs="h5">
-            {total_correct_answers}
-            <Text renderAs="h6">/{total_questions}</Text>
-          </Text>
-        </Figure>
-        <Figure caption="Avg. speed">
-          <Text renderAs="h5">
-            {alpha.toFixed(1)}
-            <Text renderAs="h6" style={styles.unit}>
-              {' sec'}
+        {total_questions !== undefined && (
+          <Figure caption="Correct Answers">
+            <Text renderAs="h5">
+              {total_correct_answers}
+              <Text renderAs="h6">/{total_questions}</Text>
             </Text>
-          </Text>
-        </Figure>
+          </Figure>
+        )}
+        {alpha !== undefined && (
+          <Figure caption="Avg. speed">
+            <Text renderAs="h5">
+              {alpha.toFixed(1)}
+              <Text renderAs="h6" style={styles.unit}>
+                {' sec'}
+              </Text>
+            </Text>
+          </Figure>
+        )}
       </View>
     </View>
   );

@@ -36,7 +36,7 @@ export function Tasks({ session }: { session: PastSession }) {
 function TaskItem({ task }: { task: Task }) {
   const { LAYOUT, CLRS } = useTheme();
   const { GUTTER } = LAYOUT;
-  const { pack_name, topic_name, total_correct_answers = 0, total_questions = 0, accuracy = 0, rewards } = task;
+  const { pack_name, topic_name, total_correct_answers = 0, total_questions, accuracy, rewards } = task;
   return (
     <View style={[styles.row, { gap: GUTTER / 2 }]}>
       <FlexView
@@ -58,18 +58,24 @@ function TaskItem({ task }: { task: Task }) {
       </FlexView>
       <View style={styles.text}>
         <Text renderAs="body1">
-          {pack_name && <Text renderAs="body1Medium">{`${pack_name}: `}</Text>}
-          {topic_name}
+          {pack_name && <Text renderAs="body1Medium">{topic_name ? `${pack_name}: ` : pack_name}</Text>}
+          {topic_name ?? (pack_name ? '' : 'Workout')}
         </Text>
         <View style={[styles.line, { gap: GUTTER / 2 }]}>
-          <Text renderAs="body2">
-            {total_correct_answers}
-            <Text renderAs="body2" color="BLACK_75">{`/${total_questions} correct`}</Text>
-          </Text>
-          <Separator color="GREY_3" width={1} height={GUTTER} />
-          <Text renderAs="body2" color={getAccuracyColor(accuracy)}>
-            {Math.round(accuracy)}%
-          </Text>
+          {total_questions !== undefined && (
+            <Text renderAs="body2">
+              {total_correct_answers}
+              <Text renderAs="body2" color="BLACK_75">{`/${total_questions} correct`}</Text>
+            </Text>
+          )}
+          {total_questions !== undefined && accuracy !== undefined && (
+            <Separator color="GREY_3" width={1} height={GUTTER} />
+          )}
+          {accuracy !== undefined && (
+            <Text renderAs="body2" color={getAccuracyColor(accuracy)}>
+              {Math.round(accuracy)}%
+            </Text>
+          )}
         </View>
         {rewards && <Rewards rewards={rewards} />}
       </View>
@@ -77,7 +83,7 @@ function TaskItem({ task }: { task: Task }) {
   );
 }
 
-function Rewards({ rewards: { coins = 0, badge_meta } }: { rewards: NonNullable<Task['rewards']> }) {
+function Rewards({ rewards: { coins, badge_meta } }: { rewards: NonNullable<Task['rewards']> }) {
   const { LAYOUT, CLRS } = useTheme();
   const { GUTTER } = LAYOUT;
   return (
@@ -91,13 +97,19 @@ function Rewards({ rewards: { coins = 0, badge_meta } }: { rewards: NonNullable<
             resizeMode="contain"
             alt="A stone"
           />
-          <RemoteImage {...SYSTEM_ICON_PLUS_IMG} width={GUTTER} height={GUTTER} tintColor={CLRS.GREY_3} alt="and" />
+          {coins !== undefined && (
+            <RemoteImage {...SYSTEM_ICON_PLUS_IMG} width={GUTTER} height={GUTTER} tintColor={CLRS.GREY_3} alt="and" />
+          )}
         </>
       )}
-      <RemoteImage {...SILVER_COIN_IMG} width={1.375 * GUTTER} height={1.375 * GUTTER} alt="Coins" />
-      <Text renderAs="eyebrow2" color="GREY_4">
-        {coins}
-      </Text>
+      {coins !== undefined && (
+        <>
+          <RemoteImage {...SILVER_COIN_IMG} width={1.375 * GUTTER} height={1.375 * GUTTER} alt="Coins" />
+          <Text renderAs="eyebrow2" color="GREY_4">
+            {coins}
+          </Text>
+        </>
+      )}
     </View>
   );
 }

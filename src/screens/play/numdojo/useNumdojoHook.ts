@@ -19,7 +19,7 @@ import background from '../../../sounds/numdojo_background.mp3';
 import planetTap from '../../../sounds/numdojo_planet_tap.mp3';
 import { useAppDispatch } from '../../../store/hooks';
 import type { PracticeSession } from '../../../store/resources/feeds';
-import type { PracticeTask } from '../../../store/resources/records/practice';
+import type { PracticeTask, SubmittedTask } from '../../../store/resources/records/practice';
 import { incrementNumDojoCompletion } from '../../../store/slices/appActions';
 import { useTheme } from '../../../theme/useTheme';
 import { staleRecords } from './staleRecords';
@@ -140,7 +140,7 @@ export function useNumdojoHook({ session: given, studentId }: { session: Practic
   };
 
   // The answer may come after the sheet was closed, or after the whole session was left: it counts all the same.
-  const handleTaskSubmit = useSameHandler((answer: PracticeTask, taskId: Id) => {
+  const handleTaskSubmit = useSameHandler((answer: SubmittedTask, taskId: Id) => {
     const current = tasks[currentTaskIndex];
     if (current?.id !== taskId || isDone(current)) return;
     resumeBackgroundAudio();

@@ -10,6 +10,7 @@ import { useDisableDeeplinks } from '../../../hooks/useDisableDeeplinks';
 import type { PRACTICE_TABLES_MODAL } from '../../../routes';
 import type { ScreenProps } from '../../../routes/props';
 import { useAppDispatch } from '../../../store/hooks';
+import type { ResourceRecord } from '../../../store/requests';
 import { invalidateList } from '../../../store/resources/feeds';
 import { post, type TablesGameResult } from '../../../store/resources/games';
 import { incrementTablesGameCompletion } from '../../../store/slices/appActions';
@@ -57,17 +58,19 @@ export function PracticeTablesModal({ route, student }: ScreenProps<typeof PRACT
   const refuse = () => game.current?.sendEvent({ name: 'errorEvent', timestamp: String(performance.now() % 1) });
 
   /** What was played counts, also for a child who has left before the answer. */
-  const handleOutcome = ({ data }: { data?: TablesGameResult }) => {
-    if (!data) return;
+  const handleOutcome = ({ data = {}, isProcessed }: ResourceRecord<TablesGameResult | undefined>) => {
+    if (!isProcessed) return;
     const { table_of: table, limit: length, ...modes } = data;
     proxyStudentEvent(studentId, EVENTS.TABLE_GAME_COMPLETED, chosen({ table, length, ...modes }));
     dispatch(invalidateList());
   };
 
-  const handleDone = (answer: TablesGameResult, attempt: TablesAttempt) => {
-    const params = getSummaryParams({ student, attempt, prevStats: stats ?? [], currentStats: answer.table_stats });
+  const handleDone = (answer: TablesGameResult | undefined, attempt: TablesAttempt) => {
+    const prevStats = stats ?? [];
+    const currentStats = answer?.table_stats ?? prevStats;
+    const params = getSummaryParams({ student, attempt, prevStats, currentStats });
     game.current?.sendEvent({ name: 'changeGameEvent', payload: { game: 'table.summary', params } });
-    setStats(answer.table_stats);
+    setStats(currentStats);
   };
   const { isBusy, send, processor } = useRequest<typeof post, TablesAttempt>(handleDone, {
     onFailed: () => void refuse(),

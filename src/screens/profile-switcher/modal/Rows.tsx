@@ -13,6 +13,7 @@ type Props = { student: StudentRecord; selected: boolean; onPress: () => void };
 
 export function StudentRow({ student, selected, onPress }: Props) {
   const { GUTTER } = useTheme().LAYOUT;
+  const grade = GRADES[student.grade ?? ''];
   const weight = selected ? 'bold' : 'light';
   return (
     <Pressable label="Student" role="radio" aria-checked={selected} feedback onPress={onPress}>
@@ -22,9 +23,7 @@ export function StudentRow({ student, selected, onPress }: Props) {
           <Older.Text weight={weight} numberOfLines={1}>
             {getShortName(student.name) || 'Unknown'}
           </Older.Text>
-          <Older.Text size="small" weight={weight} numberOfLines={1}>
-            {`Grade ${GRADES[student.grade ?? ''] ?? ''}`}
-          </Older.Text>
+          {grade && <Older.Text size="small" weight={weight} numberOfLines={1}>{`Grade ${grade}`}</Older.Text>}
         </View>
       </View>
     </Pressable>

@@ -5,18 +5,16 @@ import { Pressable } from '../../../components/Pressable';
 import { RemoteImage } from '../../../components/RemoteImage';
 import { Text } from '../../../components/Text';
 import { useOpenRoute } from '../../../hooks/openRoute';
-import { useNow } from '../../../hooks/useNow';
 import { SYSTEM_ICON_CHART_IMG, SYSTEM_ICON_HEALTH_CHECK_IMG, SYSTEM_ICON_RIGHT_IMG } from '../../../img';
 import type { PictureRecord } from '../../../img/picture';
 import { MPR_SCREEN, PTM_REPORT } from '../../../routes';
 import { useTheme } from '../../../theme/useTheme';
-import { getMonthColors, type MonthlyReportRow, startOf } from './rows';
+import { getMonthColors, type MonthlyReportRow } from './rows';
 
 export function ReportsView({ monthData }: { monthData: MonthlyReportRow }) {
   const { GUTTER } = useTheme().LAYOUT;
   const open = useOpenRoute();
-  const start = startOf(monthData, useNow(60_000));
-  const { month, year, ptmId } = monthData;
+  const { month, year, start, ptmId } = monthData;
   const title = format(start, 'MMM yyyy');
   return (
     <Container inherit={false} gutterX={1} style={{ gap: GUTTER / 2 }}>

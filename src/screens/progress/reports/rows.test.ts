@@ -1,3 +1,4 @@
+import { format } from 'date-fns/format';
 import { expect, test } from 'vitest';
 import { getRows } from './rows';
 
@@ -5,6 +6,17 @@ const NOW = new Date('2027-01-12T12:00:00');
 const at = (date: string) => new Date(date).getTime() / 1000;
 const month = (name: string, year = '2026') => ({ month: name, year, range: [0, 1] });
 const meeting = (id: number, date: string) => ({ id, updated_on_ts: at(date) });
+
+const YEAR_END = { month: 'DEC', year: 2026 };
+test.each([
+  ['a month without its first second', YEAR_END, 'DEC 2026'],
+  ['one whose first second no date can tell', { ...YEAR_END, range: [] }, 'DEC 2026'],
+  ['one without a name', { range: [at('2026-11-01T00:00:00')] }, 'NOV 2026'],
+])('%s is listed as the month that it is', (_, given, key) => {
+  const [row] = getRows([given], undefined, NOW);
+  expect([row?.month, row?.year].join(' ')).toBe(key);
+  expect(row && format(row.start, 'MMM yyyy').toUpperCase()).toBe(key);
+});
 
 test.each([
   [

@@ -10,11 +10,13 @@ export function ObservationCard({ icon, color, heading, tag, info }: Omit<Observ
   const { GUTTER } = LAYOUT;
   return (
     <View style={[styles.card, { borderColor: CLRS.GREY_2, borderRadius: GUTTER / 2 }]}>
-      <FlexView background={color} gapX={0.25} gutterX={1}>
-        <Text renderAs="eyebrow2" align="center">
-          {tag}
-        </Text>
-      </FlexView>
+      {tag && (
+        <FlexView background={color} gapX={0.25} gutterX={1}>
+          <Text renderAs="eyebrow2" align="center">
+            {tag}
+          </Text>
+        </FlexView>
+      )}
       <View style={{ padding: GUTTER, gap: GUTTER / 2 }}>
         {icon && heading && (
           <View style={[styles.row, { gap: GUTTER / 2 }]}>

@@ -24,19 +24,21 @@ export function StrategyCard({ strategy: { heading, options, colors } }: { strat
       <View style={[styles.corner, { width: corner, height: corner, backgroundColor: CLRS.WHITE }]}>
         <SVGImage SVGComponent={Fold} width={corner} fill={CLRS[colors.tab]} />
       </View>
-      <View
-        style={[
-          styles.tab,
-          {
-            backgroundColor: CLRS[colors.tab],
-            borderBottomRightRadius: GUTTER / 2,
-            paddingHorizontal: GUTTER,
-            paddingVertical: GUTTER / 8,
-          },
-        ]}
-      >
-        <Text renderAs="eyebrow2">{heading}</Text>
-      </View>
+      {heading && (
+        <View
+          style={[
+            styles.tab,
+            {
+              backgroundColor: CLRS[colors.tab],
+              borderBottomRightRadius: GUTTER / 2,
+              paddingHorizontal: GUTTER,
+              paddingVertical: GUTTER / 8,
+            },
+          ]}
+        >
+          <Text renderAs="eyebrow2">{heading}</Text>
+        </View>
+      )}
       <View
         style={{ marginTop: 1.625 * GUTTER, gap: GUTTER }}
         onLayout={({ nativeEvent }) => setListHeight(nativeEvent.layout.height)}

@@ -17,9 +17,11 @@ export function SupportCard({ support: { icon, heading, info, statement } }: { s
           <Text renderAs="body2">{info}</Text>
         </View>
       </View>
-      <FlexView background="ORANGE_1" gutterX={1.25} gapX={1.25}>
-        <Text renderAs="body2">{statement}</Text>
-      </FlexView>
+      {statement && (
+        <FlexView background="ORANGE_1" gutterX={1.25} gapX={1.25}>
+          <Text renderAs="body2">{statement}</Text>
+        </FlexView>
+      )}
     </View>
   );
 }

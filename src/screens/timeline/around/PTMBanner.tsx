@@ -15,7 +15,8 @@ export function PTMBanner({ meeting }: { meeting: Meeting }) {
   const { LAYOUT, CLRS } = useTheme();
   const { GUTTER } = LAYOUT;
   const open = useOpenRoute();
-  const { first_name = '', last_name = '' } = meeting.report?.teacher_data ?? {};
+  const { first_name, last_name } = meeting.report?.teacher_data ?? {};
+  const teacher = [first_name, last_name].filter(Boolean).join(' ') || 'the teacher';
   return (
     <Pressable
       feedback
@@ -27,7 +28,7 @@ export function PTMBanner({ meeting }: { meeting: Meeting }) {
         <Container inherit={false} gutterX={1} gapX={0.5} style={[styles.row, { gap: 0.75 * GUTTER }]}>
           <RemoteImage {...USER_IMG} alt="" />
           <View style={styles.text}>
-            <Text renderAs="body2" numberOfLines={1}>{`PTM with ${first_name} ${last_name}`}</Text>
+            <Text renderAs="body2" numberOfLines={1}>{`PTM with ${teacher}`}</Text>
             <Text renderAs="h6">{isRescheduleRequested(meeting) ? 'Reshedule Requested' : getSlotLabel(meeting)}</Text>
           </View>
           <RemoteImage {...SYSTEM_ICON_RIGHT_IMG} width={1.25 * GUTTER} height={1.25 * GUTTER} alt="" />

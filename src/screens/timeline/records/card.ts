@@ -103,7 +103,9 @@ function practiceOf(logs: readonly TimelineLog[]) {
   const [only] = logs;
   const shown = logs.length === 1 && only ? Math.round(accuracyOf(only.card_data.accuracy)) : mean;
   const streak = Math.max(0, ...logs.map(({ card_data }) => Number(card_data.streak) || 0));
-  return { title: `Score: ${shown}/100. Streak: ${counted(streak, 'day')}`, sessionAccuracy: mean, streak };
+  const isKnown = logs.some(({ card_data }) => card_data.accuracy ?? card_data.streak);
+  const title = isKnown ? `Score: ${shown}/100. Streak: ${counted(streak, 'day')}` : 'Daily practice';
+  return { title, sessionAccuracy: mean, streak };
 }
 
 /** The card of what belongs together on a day; none for a group of a kind that this app doesn't know. */
@@ -133,5 +135,6 @@ export function getCard(logs: readonly TimelineLog[], known: Known, day: Date): 
   };
   if (group_type === 'NUM_DOJO') return { ...card, ...practiceOf(logs), subTitle: 'Num Dojo', type: 'normal' };
   const chapters = new Set(logs.flatMap((log) => chapterOf(log, known).label || []));
-  return { ...card, title: [...chapters].join(', '), subTitle: '', type: 'iconic' };
+  const title = [...chapters].join(', ') || (group_type === 'HW' ? 'Homework' : 'Classwork');
+  return { ...card, title, subTitle: '', type: 'iconic' };
 }

@@ -37,11 +37,23 @@ function stuClassDataToFineUIData({ group_id, card_data }: Lesson, known: Known)
   switch (card_state) {
     case 'SCHEDULED':
     case 'ONGOING':
-      return [{ title: time_text, subTitle: `Class with ${teacher}`, mainIcon: getIcon('classScheduled') }];
+      return [
+        {
+          title: time_text,
+          subTitle: teacher ? `Class with ${teacher}` : 'Class',
+          mainIcon: getIcon('classScheduled'),
+        },
+      ];
     case 'MISSED':
     case 'TEACHER_ABSENT':
     case 'RESCHEDULED':
-      return [{ title: card_text, subTitle: `${time_text}, with ${teacher}`, mainIcon: getIcon('classMissed') }];
+      return [
+        {
+          title: card_text,
+          subTitle: [time_text, teacher && `with ${teacher}`].filter(Boolean).join(', '),
+          mainIcon: getIcon('classMissed'),
+        },
+      ];
     default:
       return [];
   }

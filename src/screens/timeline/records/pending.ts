@@ -11,11 +11,13 @@ const DAY = 24 * 60 * 60 * 1000;
 /** What is urgent counts as overdue. */
 export function getDisciplineData(data: Answer) {
   const sheets = data.flatMap((entry) => entry.sheets ?? []);
-  const count = (...states: string[]) => sheets.filter((sheet) => states.includes(sheet.punctuality_state)).length;
+  const count = (...states: string[]) =>
+    sheets.filter((sheet) => states.includes(sheet.punctuality_state ?? '')).length;
   return { sheets, pending: count('PENDING'), overdue: count('OVERDUE', 'URGENT') };
 }
 
-function dueText(dueDate: number, now: Date) {
+function dueText(dueDate: number | undefined, now: Date) {
+  if (dueDate === undefined) return undefined;
   const left = dueDate * 1000 - now.getTime();
   return left < 0 ? 'Overdue!' : `Due in ${counted(Math.trunc(left / DAY), 'day')}`;
 }
@@ -26,14 +28,14 @@ export function getGroupedDisciplineData(sheets: readonly PendingSheet[], now: D
   for (const { chapter_id, chapter_name = '', title = '', due_date } of sheets) {
     const text = dueText(due_date, now);
     const color = text === 'Overdue!' ? COLORS.HEART : COLORS.BLACK;
-    const key = String(chapter_id);
+    const key = String(chapter_id ?? chapter_name);
     data[key] ??= { chapterTitle: chapter_name, sheets: [] };
     data[key].sheets.push({
       sheetName: title,
       nodeLabel: '',
       rewards: [],
       icon: getIcon('IN_PROGRESS'),
-      subTitles: [{ stats_type: 'NUMBER_TEXT', text, color, textWeight: 'regular' }],
+      subTitles: text ? [{ stats_type: 'NUMBER_TEXT', text, color, textWeight: 'regular' }] : [],
     });
   }
   const headerData: TimelineSheetHeader = { title: 'Pending Sheets', dateTimeLabel: '', mainIcon: getIcon('Pending') };

@@ -45,7 +45,7 @@ export function CRCard({ data, studentId }: Pick<TimelineSheetParams, 'data'> & 
         contentContainerStyle={{ paddingHorizontal: GUTTER, paddingVertical: GAP, gap: GAP }}
         renderScreen={() =>
           sheet &&
-          signedRequest &&
+          signedRequest !== undefined &&
           widgets && (
             <>
               {rowTop > GAP && (

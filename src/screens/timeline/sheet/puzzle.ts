@@ -1,7 +1,7 @@
 import { uuid1 } from '../../../device/random';
 
 type Puzzle = {
-  signedRequest: object;
+  signedRequest: unknown;
   learnosityActivityRef: string;
   name: string;
   widgets: readonly { data: object }[];

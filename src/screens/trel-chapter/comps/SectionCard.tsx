@@ -15,11 +15,13 @@ export function SectionCard({ section, onPress }: Props) {
   const { GUTTER } = useTheme().LAYOUT;
   return (
     <Card borderRadius={20} style={{ marginHorizontal: GUTTER, overflow: 'hidden' }}>
-      <View style={{ padding: GUTTER }}>
-        <Text size="medium" weight="medium" role="heading">
-          {section.code}
-        </Text>
-      </View>
+      {section.code && (
+        <View style={{ padding: GUTTER }}>
+          <Text size="medium" weight="medium" role="heading">
+            {section.code}
+          </Text>
+        </View>
+      )}
       {section.blocks.map(({ blockId, block, sheets, goalIndex }) => (
         <Fragment key={blockId}>
           <Separator />

@@ -19,9 +19,9 @@ const FIRST = 6;
 export function Chapters({ chapters, studentEnrollmentId, chapterLockingEnabled = false }: Props) {
   const { LAYOUT, COLORS } = useTheme();
   const open = useOpenRoute();
-  const openChapter = useSameHandler(({ chapter_id: chapterId, title: chapterTitle = '' }: CurriculumChapter) =>
-    open(TREL_CHAPTER_SCREEN, { chapterId, studentEnrollmentId, chapterTitle }),
-  );
+  const openChapter = useSameHandler(({ chapter_id: chapterId, title: chapterTitle = '' }: CurriculumChapter) => {
+    if (chapterId !== undefined) open(TREL_CHAPTER_SCREEN, { chapterId, studentEnrollmentId, chapterTitle });
+  });
   return (
     <View style={{ gap: 0.75 * LAYOUT.GAP }}>
       <View style={[styles.heading, { gap: LAYOUT.GUTTER / 2 }]}>
@@ -30,15 +30,18 @@ export function Chapters({ chapters, studentEnrollmentId, chapterLockingEnabled 
         </Text>
         <View style={[styles.rule, { backgroundColor: COLORS.BLACK }]} />
       </View>
-      {useGrowingList(chapters, FIRST).map((chapter, place) => (
-        <Row
-          key={chapter.chapter_id}
-          chapterIndex={place + 1}
-          chapter={chapter}
-          chapterLockingEnabled={chapterLockingEnabled}
-          onPress={openChapter}
-        />
-      ))}
+      {useGrowingList(chapters, FIRST).map(
+        (chapter, place) =>
+          (chapter.title || chapter.chapter_id !== undefined) && (
+            <Row
+              key={chapter.chapter_id ?? place}
+              chapterIndex={place + 1}
+              chapter={chapter}
+              chapterLockingEnabled={chapterLockingEnabled}
+              onPress={openChapter}
+            />
+          ),
+      )}
     </View>
   );
 }

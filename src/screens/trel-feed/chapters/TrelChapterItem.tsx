@@ -24,7 +24,7 @@ export function TrelChapterItem(props: Props) {
   const { LAYOUT, COLORS } = useTheme();
   const { GUTTER } = LAYOUT;
   const state = getShownState(chapter, chapterLockingEnabled);
-  const locked = isLocked(state);
+  const locked = isLocked(state) || chapter.chapter_id === undefined;
   const goals = chapter.goals ?? [];
   const tests = chapter.assessments ?? [];
 
@@ -44,15 +44,17 @@ export function TrelChapterItem(props: Props) {
           <View style={[styles.left, { gap: GUTTER / 2 }]}>
             {goals.length > 0 && (
               <View style={[styles.wrap, { gap: GUTTER / 4 }]}>
-                {goals.map(({ id, state: goal }) => (
-                  <RemoteImage key={id} {...GOAL_IMG} opacity={DONE.includes(goal ?? '') ? 1 : 0.5} alt="" />
+                {goals.map(({ state: goal }, place) => (
+                  // biome-ignore lint/suspicious/noArrayIndexKey: a goal is nothing but its place.
+                  <RemoteImage key={place} {...GOAL_IMG} opacity={DONE.includes(goal ?? '') ? 1 : 0.5} alt="" />
                 ))}
               </View>
             )}
             {tests.length > 0 && (
               <View style={[styles.wrap, { gap: GUTTER / 2 }]}>
-                {tests.map(({ id, accuracy }, place) => (
-                  <TestItem key={id} index={place + 1} attempted={accuracy !== undefined} accuracy={accuracy} />
+                {tests.map(({ accuracy }, place) => (
+                  // biome-ignore lint/suspicious/noArrayIndexKey: so is a test.
+                  <TestItem key={place} index={place + 1} attempted={accuracy !== undefined} accuracy={accuracy} />
                 ))}
               </View>
             )}
@@ -64,7 +66,10 @@ export function TrelChapterItem(props: Props) {
   );
   if (locked) return card;
   return (
-    <Touchable aria-label={`${chapter.title}, ${STATUS[state]?.text ?? ''}`} onPress={() => onPress(chapter)}>
+    <Touchable
+      aria-label={[chapter.title, STATUS[state]?.text].filter(Boolean).join(', ')}
+      onPress={() => onPress(chapter)}
+    >
       {card}
     </Touchable>
   );

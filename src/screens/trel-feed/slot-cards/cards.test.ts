@@ -26,5 +26,5 @@ test('the card of the course just set comes last', () => {
 
 test('writes any name into the heading', () => {
   expect(getHeading('mathLaunch', 'A$&a')).toBe("Launch\nA$&a's weekly\nmath classes");
-  expect(getHeading('chessLaunch', 'Asha')).toBeUndefined();
+  expect(getHeading('chessLaunch', 'Asha')).toBe("Launch\nAsha's weekly\nclasses");
 });

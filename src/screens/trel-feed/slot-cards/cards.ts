@@ -23,7 +23,10 @@ const HEADINGS: Partial<Record<string, string>> = {
 
 /** A name may hold "$&", which a plain replacement would read as a command. */
 export const getHeading = (cardDetail: string, firstName: string) =>
-  HEADINGS[cardDetail]?.replace('%s', () => firstName);
+  (HEADINGS[cardDetail] ?? (cardDetail.endsWith('Set') ? 'All Set!' : "Launch\n%s's weekly\nclasses")).replace(
+    '%s',
+    () => firstName,
+  );
 
 /** One card for the courses that wait for the parent, one for those that wait for a teacher. */
 export function getCards(enrolledCourses: EnrolledCourse[], allSetCourseId?: Id): SlotCard[] {

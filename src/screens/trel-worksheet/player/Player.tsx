@@ -10,7 +10,7 @@ import type { WebFrameHandle } from '../../../device/WebFrame.types';
 import { useCloseRoute } from '../../../hooks/openRoute';
 import { useSameHandler } from '../../../hooks/useSameHandler';
 import { WORKSHEET_HOME_IMG } from '../../../img';
-import type { WorksheetNode } from '../../../store/resources/records/worksheet';
+import type { PlayableNode } from '../../../store/resources/records/worksheet';
 import { useTheme } from '../../../theme/useTheme';
 import { useSheetInsets } from '../useSheetInsets';
 import { Controls } from './Controls';
@@ -34,7 +34,7 @@ import { TimeUp } from './TimeUp';
 export type SendEvent = (name: AppEventName, data?: object) => void;
 
 type Props = {
-  nodeData?: WorksheetNode;
+  nodeData?: PlayableNode;
   sheetStarted: boolean;
   sheetSubmitting: boolean;
   onInitialized: (questions?: QuestionRecord[]) => void;

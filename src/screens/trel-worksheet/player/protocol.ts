@@ -135,7 +135,7 @@ export function readPageEvent(said: string): PageEvent | null {
 }
 
 /** The server's request for the question player, which passes through unread. */
-export function readSignedRequest(signed: string): object | null {
-  const request = record({})(readJson(signed));
+export function readSignedRequest(signed: unknown): object | null {
+  const request = record({})(typeof signed === 'string' ? readJson(signed) : signed);
   return request === UNFIT ? null : request;
 }

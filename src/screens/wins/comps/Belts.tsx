@@ -23,7 +23,8 @@ export function Belts({ data }: { data?: BeltSummary }) {
   const belt = beltsData[data?.last_achieved ?? ''];
   const size = { width: 6.5 * GUTTER, height: 5 * GUTTER };
   const press = () => {
-    if (data && belt) open(BELT_DETAIL_MODAL, { currentBelt: data, studentId });
+    const programId = data?.program_id;
+    if (data && belt && programId !== undefined) open(BELT_DETAIL_MODAL, { currentBelt: data, programId, studentId });
   };
   return (
     <View style={{ backgroundColor: CLRS.WHITE }}>

@@ -50,7 +50,12 @@ function RewardTile({ label, meta, count, onPress }: Props) {
   const [size, badge] = [5 * GUTTER, 1.5 * GUTTER];
   return (
     <View style={styles.column}>
-      <Pressable label={label} aria-label={`${meta.display_name}, ${count}`} disabled={!isEarned} onPress={onPress}>
+      <Pressable
+        label={label}
+        aria-label={[meta.display_name, count].filter((word) => word !== undefined).join(', ')}
+        disabled={!isEarned}
+        onPress={onPress}
+      >
         {meta.reward_url ? (
           <RemoteImage
             url={meta.reward_url}
@@ -61,14 +66,14 @@ function RewardTile({ label, meta, count, onPress }: Props) {
             alt=""
           />
         ) : (
-          <View style={{ width: size, height: size }} />
+          <View style={{ width: size, height: size, borderRadius: size / 2, backgroundColor: CLRS.GREY_1 }} />
         )}
         {count > 1 && (
           <View
             style={[
               styles.badge,
               { minWidth: badge, height: badge, borderRadius: badge / 2, paddingHorizontal: GUTTER / 4 },
-              { borderColor: meta.theme.hex, backgroundColor: CLRS.WHITE },
+              { borderColor: meta.theme.hex ?? CLRS.GREY_2, backgroundColor: CLRS.WHITE },
             ]}
           >
             <Text renderAs="cta3">{count}</Text>

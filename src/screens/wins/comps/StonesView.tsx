@@ -29,7 +29,7 @@ function StonesView({ stone }: { stone: StoneCategory }) {
   const height = 6 * GUTTER;
   const card = { width: BTN_WIDTH, height, borderRadius: GUTTER / 2 };
   const look = last
-    ? { backgroundColor: `#${last.hex}` }
+    ? { backgroundColor: last.hex ? `#${last.hex}` : CLRS.GREY_4 }
     : { backgroundColor: CLRS.BLACK, borderWidth: GUTTER / 16, borderColor: CLRS.GREY_4 };
   const picture = last ? last.reward_url : meta.place_holder_url;
   return (

@@ -13,14 +13,14 @@ import { shareOf } from '../texts';
 import { ProgramSummary } from './ProgramSummary';
 
 function Ladder({ route }: ModalProps<typeof BELT_DETAIL_MODAL>) {
-  const { currentBelt, studentId } = route.params;
-  const { program_id, program_name, achieved = 0, total = 0, last_achieved } = currentBelt;
+  const { currentBelt, programId, studentId } = route.params;
+  const { program_name, achieved = 0, total, last_achieved } = currentBelt;
   const { GUTTER, DEVICE_HEIGHT, DEVICE_WIDTH } = useTheme().LAYOUT;
   const {
     resource,
     data = [],
     load,
-  } = useResourceList('beltProgramSummary', { studentId, program_id }, { reads: 'once' });
+  } = useResourceList('beltProgramSummary', { studentId, program_id: programId }, { reads: 'once' });
   const belts = data.filter(({ type }) => beltsData[type]);
   const rowHeight = 5 * GUTTER;
   const current = belts.findIndex(({ type }) => type === last_achieved);
@@ -39,9 +39,11 @@ function Ladder({ route }: ModalProps<typeof BELT_DETAIL_MODAL>) {
             progressColor="BLACK"
             completedProgressColor="BLACK"
           />
-          <Text renderAs="body3" color="GREY_4">
-            {`${achieved}/${total} goals`}
-          </Text>
+          {total !== undefined && (
+            <Text renderAs="body3" color="GREY_4">
+              {`${achieved}/${total} goals`}
+            </Text>
+          )}
         </View>
       </View>
       <FlatListScreen

@@ -23,7 +23,7 @@ export function ProgramSummary({ belt, achievedGoals, lastAchievedBelt }: Props)
   const isCurrent = belt.type === lastAchievedBelt;
   const isEarned = current !== undefined && own.order <= current.order;
   const isLast = belt.type === 'Black';
-  const goals = belt.goals_to_master ?? 0;
+  const goals = belt.goals_to_master;
   const picture = isCurrent
     ? { width: 6.375 * GUTTER, height: 5 * GUTTER }
     : { width: 4.5 * GUTTER, height: 3.5 * GUTTER };
@@ -34,6 +34,7 @@ export function ProgramSummary({ belt, achievedGoals, lastAchievedBelt }: Props)
       : { borderBottomWidth: GUTTER / 16, borderColor: CLRS.GREY_1 };
   const detail = { color: isEarned ? ('BLACK' as const) : ('GREY_2' as const), opacity: isEarned ? 0.75 : 1 };
   const when = belt.achieved_on_ts === undefined ? '' : `Earned ${diffFromCurrentDay(belt.achieved_on_ts, now)}`;
+  const away = goals === undefined ? '' : goalsAwayText(Math.max(0, goals - achievedGoals));
   return (
     <View>
       <View
@@ -52,11 +53,13 @@ export function ProgramSummary({ belt, achievedGoals, lastAchievedBelt }: Props)
           <Text renderAs="body1Medium" color={isEarned ? 'BLACK' : 'GREY_2'}>
             {own.displayName}
           </Text>
-          <Text renderAs="body2" {...detail}>
-            {goalsForBeltText(isEarned, goals)}
-          </Text>
+          {goals !== undefined && (
+            <Text renderAs="body2" {...detail}>
+              {goalsForBeltText(isEarned, goals)}
+            </Text>
+          )}
           <Text renderAs="body3" {...detail}>
-            {isEarned ? when : goalsAwayText(Math.max(0, goals - achievedGoals))}
+            {isEarned ? when : away}
           </Text>
         </View>
       </View>

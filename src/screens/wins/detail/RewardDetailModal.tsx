@@ -43,10 +43,14 @@ function RewardDetail({ metaInfo, count, subTitle, themeColumn }: Props) {
               <Text renderAs="cta2">{count}</Text>
             </View>
           </Stat>
-          {rule}
-          <Stat label="Power">
-            <Power power={theme.power} total={theme.total_power} />
-          </Stat>
+          {theme.total_power !== undefined && (
+            <>
+              {rule}
+              <Stat label="Power">
+                <Power power={theme.power} total={theme.total_power} />
+              </Stat>
+            </>
+          )}
           {themeColumn && (
             <>
               {rule}
@@ -64,12 +68,14 @@ function RewardDetail({ metaInfo, count, subTitle, themeColumn }: Props) {
             </View>
           ))}
         </View>
-        <View style={[styles.middle, { marginTop: space, marginBottom: space / 2, gap: GUTTER / 4 }]}>
-          <Text renderAs="eyebrow2" opacity={0.75}>
-            COOL FACTS
-          </Text>
-          <View style={{ width: 2.5 * GUTTER, height: 1, backgroundColor: theme.hex_light }} />
-        </View>
+        {cool_facts.length > 0 && (
+          <View style={[styles.middle, { marginTop: space, marginBottom: space / 2, gap: GUTTER / 4 }]}>
+            <Text renderAs="eyebrow2" opacity={0.75}>
+              COOL FACTS
+            </Text>
+            <View style={{ width: 2.5 * GUTTER, height: 1, backgroundColor: theme.hex_light }} />
+          </View>
+        )}
         <View style={styles.middle}>
           <BulletPoint
             points={cool_facts}
@@ -107,12 +113,13 @@ function Element({ route }: ModalProps<typeof ELEMENT_DETAIL_MODAL>) {
   const { theme_image_url, theme_type = '' } = metaInfo.theme;
   const size = 1.5 * useTheme().LAYOUT.GUTTER;
   const picture = theme_image_url && <RemoteImage url={theme_image_url} width={size} height={size} alt="" />;
+  const hasTheme = picture || theme_type;
   return (
     <RewardDetail
       metaInfo={metaInfo}
       count={count}
       subTitle={metaInfo.sub_title}
-      themeColumn={<Stat label={theme_type}>{picture}</Stat>}
+      themeColumn={hasTheme && <Stat label={theme_type}>{picture}</Stat>}
     />
   );
 }

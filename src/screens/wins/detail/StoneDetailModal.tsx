@@ -23,7 +23,9 @@ function StoneDetail({ route, student }: ModalProps<typeof STONE_DETAIL_MODAL>) 
   const { category_id, last_achieved, meta } = route.params.stoneCategory;
   const { GUTTER, DEVICE_HEIGHT } = useTheme().LAYOUT;
   const [tab, setTab] = useState<(typeof TABS)[number]['id']>('STONE_BANK');
-  const [choice] = useState(() => makeWatched(last_achieved?.name ? last_achieved : undefined));
+  const [choice] = useState(() =>
+    makeWatched(last_achieved?.name ? { ...last_achieved, name: last_achieved.name } : undefined),
+  );
   const picture = useWatched(choice, (stone) => stone?.reward_url);
   return (
     <OverGlow url={picture}>
@@ -32,10 +34,14 @@ function StoneDetail({ route, student }: ModalProps<typeof STONE_DETAIL_MODAL>) 
           {meta.display_name}
         </Text>
         <View style={[styles.row, { gap: GUTTER / 2, marginVertical: GUTTER / 2 }]}>
-          <Text renderAs="eyebrow2" opacity={0.75}>
-            POWER
-          </Text>
-          <Power power={meta.power} total={meta.total_power} />
+          {meta.total_power !== undefined && (
+            <>
+              <Text renderAs="eyebrow2" opacity={0.75}>
+                POWER
+              </Text>
+              <Power power={meta.power} total={meta.total_power} />
+            </>
+          )}
         </View>
         <View role="tablist" style={[styles.row, { gap: 1.5 * GUTTER }]}>
           {TABS.map(({ id, label }) => (

@@ -3,6 +3,7 @@ import { SmallFailure } from '../../../components/Failure';
 import { Pressable } from '../../../components/Pressable';
 import { RemoteImage } from '../../../components/RemoteImage';
 import { FlatListScreen } from '../../../components/screens/FlatListScreen';
+import { Text } from '../../../components/Text';
 import type { Id } from '../../../constants/records';
 import { useResourceList } from '../../../hooks/useResource';
 import { useWatched, type Watched } from '../../../hooks/useWatched';
@@ -66,7 +67,7 @@ function StoneView({ stone, choice }: { stone: Stone; choice: Choice }) {
       onPress={() => choice.set(stone)}
     >
       <View style={[styles.cell, cell]}>
-        {stone.reward_url && (
+        {stone.reward_url ? (
           <RemoteImage
             url={stone.reward_url}
             width={3 * GUTTER}
@@ -76,6 +77,10 @@ function StoneView({ stone, choice }: { stone: Stone; choice: Choice }) {
             greyscale={!isLit}
             alt=""
           />
+        ) : (
+          <Text renderAs="body3" align="center" opacity={isLit ? 1 : 0.4}>
+            {stone.name}
+          </Text>
         )}
       </View>
     </Pressable>

@@ -1,19 +1,30 @@
-import { type Accepted, id, list, must, number, record, text } from '../../../utils/accept';
+import {
+  type Accepted,
+  anything,
+  id,
+  list,
+  must,
+  number,
+  places,
+  record,
+  something,
+  text,
+} from '../../../utils/accept';
 
 // The records of the daily practice, which several resources bring.
 
 const stoneBadge = record({
   badge_image_url: text,
-  category_name: must(text),
+  category_name: text,
   /** Six hexadecimal digits without "#". */
-  DISABLE_MASK: must(text),
+  DISABLE_MASK: text,
 });
 export type StoneBadge = Accepted<typeof stoneBadge>;
 
 const taskRewards = record({
   coins: number,
-  /** A stone's id. */
-  badge: id,
+  /** Set when a stone was won. */
+  badge: anything,
   badge_meta: stoneBadge,
   coins_meta: record({ task_completion_coins: number, task_completion_bonus_coins: number }),
 });
@@ -32,21 +43,29 @@ const results = {
 /** A task of a former session has no id. */
 export const pastTask = record(results);
 
-export const practiceTask = record({
+const taskResults = {
   ...results,
-  id: must(id),
   learning_objectives: list(text),
   planet_urls: record({ thumbnail: text, halo: text, animation: text }),
-  /** Set once the task is done. */
-  submitted_on_ts: number,
   star_rating: number,
   score_human: number,
   primary_step_id: id,
+};
+
+export const practiceTask = record({
+  ...taskResults,
+  id: must(id),
+  /** Set once the task is done. */
+  submitted_on_ts: anything,
 });
 export type PracticeTask = Accepted<typeof practiceTask>;
 
+/** What a task has brought; the rest of it is known. */
+export const submittedTask = record({ ...taskResults, submitted_on_ts: must(something) });
+export type SubmittedTask = Accepted<typeof submittedTask>;
+
 /** One entry for each table, from that of 1. */
-export const tableStats = list(
+export const tableStats = places(
   record({
     avg: number,
     avg_1_10: number,

@@ -1,13 +1,13 @@
-import { type Accepted, flag, id, list, must, number, record, text } from '../../../utils/accept';
+import { type Accepted, flag, id, list, must, number, part, record, text } from '../../../utils/accept';
 
 // What a child can win.
 
 export const stoneCategory = record({
-  name: must(text),
+  name: text,
   category_id: must(id),
   /** `hex` is six digits without "#". */
-  last_achieved: record({ name: must(text), hex: text, reward_url: text }),
-  meta: must(
+  last_achieved: record({ name: text, hex: text, reward_url: text }),
+  meta: part(
     record({
       display_name: text,
       place_holder_url: text,
@@ -20,7 +20,7 @@ export const stoneCategory = record({
 export type StoneCategory = Accepted<typeof stoneCategory>;
 
 export const beltSummary = record({
-  program_id: must(id),
+  program_id: id,
   program_name: text,
   achieved: number,
   total: number,
@@ -32,19 +32,19 @@ export type BeltSummary = Accepted<typeof beltSummary>;
 
 /** An element or a chip. */
 export const reward = record({
-  name: must(text),
+  name: text,
   count: number,
-  meta: must(
+  meta: part(
     record({
       display_name: text,
       sub_title: text,
       reward_url: text,
       /** Colours with "#". */
-      theme: must(
+      theme: part(
         record({
-          hex: must(text),
-          hex_light: must(text),
-          hex_lighter: must(text),
+          hex: text,
+          hex_light: text,
+          hex_lighter: text,
           theme_image_url: text,
           theme_type: text,
           power: number,

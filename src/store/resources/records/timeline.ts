@@ -1,4 +1,17 @@
-import { type Accepted, byKey, flag, id, list, must, number, record, text, textOrNumber } from '../../../utils/accept';
+import {
+  type Accepted,
+  byKey,
+  flag,
+  id,
+  list,
+  moment,
+  must,
+  number,
+  part,
+  record,
+  text,
+  textOrNumber,
+} from '../../../utils/accept';
 
 /** `color` is a colour value, `textWeight` a weight of the font: both of the text, not of the number. */
 const stat = record({ stats_type: must(text), text, number: textOrNumber, color: text, textWeight: text });
@@ -21,7 +34,7 @@ const log = record({
   sub_group_id: id,
   program_id: id,
   achievement_ids: list(id),
-  card_data: must(
+  card_data: part(
     record({
       accuracy: text,
       /** COMPLETED, IN_PROGRESS or FAILED. */
@@ -68,16 +81,16 @@ const group = record({
 export type TimelineGroup = Accepted<typeof group>;
 
 const classroom = record({
-  scheduled_start_time: number,
-  scheduled_end_time: number,
-  date: number,
+  scheduled_start_time: moment,
+  scheduled_end_time: moment,
+  date: moment,
   teacher_id: id,
 });
 
 const studentClass = record({
   group_id: id,
   /** `card_state` is MISSED, TEACHER_ABSENT, SCHEDULED, ONGOING, ATTENDED or RESCHEDULED. */
-  card_data: must(record({ card_text: text, time_text: text, card_state: text })),
+  card_data: part(record({ card_text: text, time_text: text, card_state: text })),
 });
 
 /** Some days. A day's key is "12-03-2025", in the asked time zone. */

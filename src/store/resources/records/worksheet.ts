@@ -1,4 +1,17 @@
-import { type Accepted, flag, id, list, must, number, record, text } from '../../../utils/accept';
+import type { Id } from '../../../constants/records';
+import {
+  type Accepted,
+  anything,
+  flag,
+  id,
+  list,
+  moment,
+  must,
+  number,
+  record,
+  text,
+  textOrNumber,
+} from '../../../utils/accept';
 
 // What the calls around a worksheet have in common.
 
@@ -14,27 +27,27 @@ export type BadgeReward = Accepted<typeof badgeReward>;
 
 /** What can be earned. */
 const subscriptions = record({
-  coins_badges: list(record({ reward: must(badgeReward), condition: record({ label: text, value: text }) })),
+  coins_badges: list(record({ reward: must(badgeReward), condition: record({ label: text, value: textOrNumber }) })),
   punctuality: list(record({ reward: must(badgeReward) })),
 });
 export type SheetSubscriptions = Accepted<typeof subscriptions>;
 
-/** A worksheet made ready for the player. Times are in seconds. */
+const playerConfig = record({
+  /** LINEAR or OPEN. */
+  navigationMode: text,
+  checkButtonLabel: text,
+  retryButtonLabel: text,
+  canAttempt: flag,
+});
+
+/** A worksheet made ready for the player; one that the child may not do has only the reason. Times are in seconds. */
 export const worksheetNode = record({
   /** The attempt's id. */
-  id: must(id),
+  id,
   last_attempt_id: id,
   /** JSON, as text. */
-  signed_request: must(text),
-  player_config: must(
-    record({
-      /** LINEAR or OPEN. */
-      navigationMode: text,
-      checkButtonLabel: text,
-      retryButtonLabel: text,
-      canAttempt: flag,
-    }),
-  ),
+  signed_request: anything,
+  player_config: playerConfig,
   is_timed: flag,
   sheet_time: number,
   time_spent: number,
@@ -43,7 +56,8 @@ export const worksheetNode = record({
   /** Absent until the sheet is begun. */
   subscriptions,
   rewards: list(badgeReward),
-  due_date: number,
+  due_date: moment,
   permissions: record({ can_do: permission }),
 });
 export type WorksheetNode = Accepted<typeof worksheetNode>;
+export type PlayableNode = WorksheetNode & { id: Id; player_config: Accepted<typeof playerConfig> };

@@ -30,7 +30,7 @@ export function StudentTestimonials({ testimonials }: { testimonials: Testimonia
       <SectionHeading picture={Voices} text="What the students are saying about this course..." />
       <CarouselPaginated
         data={testimonials}
-        keyExtractor={({ student_details }) => student_details}
+        keyExtractor={({ student_details, feedback }) => student_details ?? feedback}
         renderItem={({ item, index }) => <Said testimonial={item} look={LOOKS[index] ?? SUNNY} />}
       />
     </View>
@@ -58,10 +58,12 @@ function Said({ testimonial, look }: { testimonial: Testimonial; look: typeof SU
       <Separator heightX={0.5} />
       <Text size="medium">{feedback}</Text>
       <Separator heightX={1} />
-      <Text size="medium" weight="bold" numberOfLines={1}>
-        {student_name}
-      </Text>
-      <Text numberOfLines={1}>{student_details}</Text>
+      {student_name && (
+        <Text size="medium" weight="bold" numberOfLines={1}>
+          {student_name}
+        </Text>
+      )}
+      {student_details && <Text numberOfLines={1}>{student_details}</Text>}
     </View>
   );
 }

@@ -22,14 +22,15 @@ export type PathProps = {
 type Props = PathProps & {
   viewState?: 'SUMMARY' | 'RESULTS';
   task: PracticeTask;
-  maxCoins: number;
+  maxCoins?: number;
   onOpen: () => void;
 };
 
 const CLOSER = { duration: 1200, easing: Easing.bezier(0.35, 0.9, 0.3, 1) };
 const BACK = { duration: 600, easing: Easing.in(Easing.sin) };
 
-export const titleOf = ({ pack_name, topic_name }: PracticeTask) => [pack_name, topic_name].filter(Boolean).join(': ');
+export const titleOf = ({ pack_name, topic_name }: Pick<PracticeTask, 'pack_name' | 'topic_name'>) =>
+  [pack_name, topic_name].filter(Boolean).join(': ') || 'Workout';
 
 /** A task's planet. Only that of the current one opens; it comes closer while its sheet is shown. */
 export function NDTask({ viewState, task, maxCoins, onOpen, ...path }: Props) {
@@ -66,7 +67,7 @@ export function NDTask({ viewState, task, maxCoins, onOpen, ...path }: Props) {
             <NDTaskRewards starRating={task.star_rating ?? 0} rewards={task.rewards} />
           </>
         ) : (
-          <Earn coins={maxCoins} />
+          maxCoins !== undefined && <Earn coins={maxCoins} />
         )}
       </View>
     </NDPlanet>

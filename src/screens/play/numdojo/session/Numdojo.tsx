@@ -25,7 +25,7 @@ export function Numdojo({ session: given, studentId }: { session: PracticeSessio
   const controller = useNumdojoHook({ session: given, studentId });
   const { session, initialTaskIndex, currentTaskIndex, viewState, gesturesDisabled } = controller;
   const { translateYSharedValue: sharedValue, indexSharedValue } = controller;
-  const { tasks, max_coins_per_task: maxCoins = 0 } = session;
+  const { tasks, max_coins_per_task: maxCoins } = session;
   const current = tasks[currentTaskIndex];
   const path = { initialTaskIndex, currentTaskIndex, sharedValue, indexSharedValue };
   return (

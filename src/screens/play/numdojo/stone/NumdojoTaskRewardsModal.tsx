@@ -9,7 +9,7 @@ import { withModal } from '../../../../components/modal/withModal';
 import { RemoteImage } from '../../../../components/RemoteImage';
 import { Separator } from '../../../../components/Separator';
 import { Text } from '../../../../components/Text';
-import { stonesData } from '../../../../constants/stones';
+import { stoneKindOf } from '../../../../constants/stones';
 import { share } from '../../../../device/share';
 import { useOpenRoute } from '../../../../hooks/openRoute';
 import { SYSTEM_ICON_SHARE_2_IMG, SYSTEM_ICON_WHATSAPP_2_IMG } from '../../../../img';
@@ -53,7 +53,7 @@ function NumdojoTaskRewards({ route }: ModalProps<typeof NUM_DOJO_TASK_REWARDS_M
   const hasWhatsApp = useHasWhatsApp();
   const open = useOpenRoute();
   const handleShare = (medium?: string) => open(SHARE_FILE_BOTTOM_SHEET, { badge, message, medium });
-  const kind = Object.hasOwn(stonesData, badge.category_name) ? stonesData[badge.category_name] : undefined;
+  const kind = stoneKindOf(badge.category_name);
   return (
     <View>
       <View style={[styles.over, { top: -5.75 * GUTTER }]}>

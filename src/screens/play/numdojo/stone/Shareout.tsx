@@ -5,7 +5,7 @@ import { Image } from '../../../../components/Image';
 import { Logo } from '../../../../components/Logo';
 import { Text } from '../../../../components/older/Text';
 import { PowerScale } from '../../../../components/PowerScale';
-import { stonesData } from '../../../../constants/stones';
+import { stoneKindOf } from '../../../../constants/stones';
 import confetti from '../../../../img/bg-confetti.png';
 import { COLORS } from '../../../../theme/colors';
 import { toRGBA } from '../../../../theme/toRGBA';
@@ -14,8 +14,8 @@ type Props = {
   /** Of the stone's picture. */
   url: string;
   /** Six hexadecimal digits. */
-  color: string;
-  category: string;
+  color?: string;
+  category?: string;
   message: string;
   /** The card is complete. */
   onLoad: () => void;
@@ -35,7 +35,7 @@ export function Shareout({ url, color, category, message, onLoad, onError }: Pro
     const timer = setTimeout(onLoad, DRAWING);
     return () => clearTimeout(timer);
   }, [isThere, onLoad]);
-  const kind = Object.hasOwn(stonesData, category) ? stonesData[category] : undefined;
+  const kind = stoneKindOf(category);
   return (
     <View style={styles.card}>
       <LinearGradient
@@ -59,7 +59,7 @@ export function Shareout({ url, color, category, message, onLoad, onError }: Pro
       <Text weight="bold" align="center" renderAs="light" style={{ marginTop: 20 }}>
         New VivEduva found!
       </Text>
-      <Text size="medium" weight="bold" align="center" color={`#${color}`} style={{ marginTop: 12 }}>
+      <Text size="medium" weight="bold" align="center" color={color && `#${color}`} style={{ marginTop: 12 }}>
         {message}
       </Text>
       {kind && (

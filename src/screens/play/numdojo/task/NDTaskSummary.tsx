@@ -12,7 +12,7 @@ import { useTheme } from '../../../../theme/useTheme';
 import { titleOf } from '../session/NDTask';
 import { type TaskRun, useNumdojoTaskSummaryHook } from './useNumdojoTaskSummaryHook';
 
-type Props = Omit<TaskRun, 'taskId'> & { task: PracticeTask; maxCoins: number; onClose: () => void };
+type Props = Omit<TaskRun, 'taskId'> & { task: PracticeTask; maxCoins?: number; onClose: () => void };
 
 /** What the task is about, and the way into its game. */
 export function NDTaskSummary({ task, maxCoins, onClose, ...run }: Props) {
@@ -63,15 +63,19 @@ export function NDTaskSummary({ task, maxCoins, onClose, ...run }: Props) {
       </ScrollView>
       <Animated.View style={[styles.row, styles.apart, footer, hook.footerStyle]}>
         <View>
-          <Text renderAs="body3" color="WHITE_70">
-            You’ll earn
-          </Text>
-          <View style={[styles.row, { gap: GUTTER / 4 }]}>
-            <Text renderAs="h5" color="WHITE">
-              {maxCoins}
-            </Text>
-            <RemoteImage {...SILVER_COIN_IMG} width={GUTTER} height={GUTTER} alt="coins" />
-          </View>
+          {maxCoins !== undefined && (
+            <>
+              <Text renderAs="body3" color="WHITE_70">
+                You’ll earn
+              </Text>
+              <View style={[styles.row, { gap: GUTTER / 4 }]}>
+                <Text renderAs="h5" color="WHITE">
+                  {maxCoins}
+                </Text>
+                <RemoteImage {...SILVER_COIN_IMG} width={GUTTER} height={GUTTER} alt="coins" />
+              </View>
+            </>
+          )}
         </View>
         <Button label="Play now" busy={hook.isBusy} onPress={hook.handlePlayNow} />
       </Animated.View>

@@ -16,7 +16,7 @@ import type { Id } from '../../../../constants/records';
 import { useSameHandler } from '../../../../hooks/useSameHandler';
 import { useAppDispatch } from '../../../../store/hooks';
 import type { ResourceRecord } from '../../../../store/requests';
-import type { PracticeTask } from '../../../../store/resources/records/practice';
+import type { SubmittedTask } from '../../../../store/resources/records/practice';
 import { patch, type TaskStartAnswer } from '../../../../store/resources/tasks';
 import { show } from '../../../../store/slices/snack';
 import { useTheme } from '../../../../theme/useTheme';
@@ -27,7 +27,7 @@ export type TaskRun = {
   studentId: Id;
   taskIndex: number;
   totalTasks: number;
-  onSubmit: (answer: PracticeTask, taskId: Id) => void;
+  onSubmit: (answer: SubmittedTask, taskId: Id) => void;
   pauseBackgroundAudio: () => void;
   resumeBackgroundAudio: () => void;
 };
@@ -48,7 +48,7 @@ export function useNumdojoTaskSummaryHook(run: TaskRun) {
   const [gameProps, setGameProps] = useState<{ game: string; params: object }>();
   const [playTapped, setPlayTapped] = useState(false);
   const coronaViewRef = useRef<CoronaViewHandle>(null);
-  const stored = useRef<PracticeTask>(null);
+  const stored = useRef<SubmittedTask>(null);
   const isInGame = useRef(false);
   const isHere = useRef(false);
   useEffect(() => {
@@ -100,7 +100,7 @@ export function useNumdojoTaskSummaryHook(run: TaskRun) {
 
   /** What was answered counts, also for a child who has closed the sheet before the answer. */
   const handleOutcome = ({ data, isProcessingFailed }: ResourceRecord<unknown>) => {
-    if (!isHere.current && data) onSubmit(data as PracticeTask, taskId);
+    if (!isHere.current && data) onSubmit(data as SubmittedTask, taskId);
     // The task may be stored all the same: only its answer was lost.
     if (isProcessingFailed) for (const mark of staleRecords(studentId)) dispatch(mark);
   };
@@ -111,8 +111,8 @@ export function useNumdojoTaskSummaryHook(run: TaskRun) {
     // The sheet is not to flash up between game and results.
     intro.set(0);
     // The child may have left the game meanwhile: the results are theirs all the same.
-    if (!isInGame.current) return onSubmit(answer as PracticeTask, taskId);
-    stored.current = answer as PracticeTask;
+    if (!isInGame.current) return onSubmit(answer as SubmittedTask, taskId);
+    stored.current = answer as SubmittedTask;
     coronaViewRef.current?.sendEvent({ name: 'closeEvent' });
   };
 

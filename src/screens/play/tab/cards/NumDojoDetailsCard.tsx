@@ -12,9 +12,10 @@ import { useTheme } from '../../../../theme/useTheme';
 import { getCardHeight, getSnackBarHeight } from '../playCards';
 import { Rocket } from './Background';
 
-type Props = { data: { id: Id; session_score: number }; showReminderSnackBar: boolean };
+type Props = { data?: { id?: Id; session_score?: number }; showReminderSnackBar: boolean };
 
-export function NumDojoDetailsCard({ data: { id: sessionId, session_score: score }, showReminderSnackBar }: Props) {
+export function NumDojoDetailsCard({ data = {}, showReminderSnackBar }: Props) {
+  const { id: sessionId, session_score: score } = data;
   const { GUTTER, DEVICE_WIDTH } = useTheme().LAYOUT;
   const height = getCardHeight(DEVICE_WIDTH);
   const open = useOpenRoute();
@@ -30,7 +31,7 @@ export function NumDojoDetailsCard({ data: { id: sessionId, session_score: score
         <Text renderAs="body1" color="WHITE">
           Completed
         </Text>
-        <Text renderAs="body1Medium" color="WHITE">{`SCORE: ${score}`}</Text>
+        {score !== undefined && <Text renderAs="body1Medium" color="WHITE">{`SCORE: ${score}`}</Text>}
         <Separator height={0.0396 * height} />
         <TextButton label="View Summary" color="WHITE" onPress={() => open(NUM_DOJO_SUMMARY_SCREEN, { sessionId })} />
       </View>

@@ -10,7 +10,7 @@ import { Header } from './Header';
 
 type Props = { isLocked: boolean; bestScore?: number; longestStreak?: number };
 
-export function Score({ isLocked, bestScore = 0, longestStreak = 0 }: Props) {
+export function Score({ isLocked, bestScore, longestStreak }: Props) {
   const { GUTTER } = useTheme().LAYOUT;
   const looks = { isLocked };
   return (
@@ -44,7 +44,8 @@ type HalfProps = {
   isLocked: boolean;
   picture: PictureRecord;
   size: number;
-  value: number;
+  /** What isn't known is no 0. */
+  value?: number;
   unit: string;
   caption: string;
 };
@@ -56,10 +57,12 @@ function Half({ isLocked, picture, size, value, unit, caption }: HalfProps) {
       <RemoteImage {...picture} width={size} height={size} alt="" />
       <View style={styles.text}>
         <Text renderAs="h5" color={isLocked ? 'GREY_3' : 'BLACK'}>
-          {value}
-          <Text renderAs="body2" color={isLocked ? 'GREY_3' : 'BLACK'} style={styles.unit}>
-            {unit}
-          </Text>
+          {value ?? '—'}
+          {value !== undefined && (
+            <Text renderAs="body2" color={isLocked ? 'GREY_3' : 'BLACK'} style={styles.unit}>
+              {unit}
+            </Text>
+          )}
         </Text>
         <Text renderAs="body2" color={isLocked ? 'GREY_3' : 'BLACK_75'}>
           {caption}
