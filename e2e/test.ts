@@ -7,6 +7,8 @@ export { expect, NOON };
 type Start = {
   as?: string;
   child?: string;
+  /** The service answers this family with the least that it may. */
+  thin?: '';
   os?: 'ios' | 'android';
   build?: string;
   links?: 'on';

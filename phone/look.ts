@@ -1,6 +1,6 @@
 // `npm run look -- Learn "01. Numbers to a million"` presses these texts, one after the other, on both phones and in the
 // browser, and puts the three screens side by side. A link takes the texts' place: `npm run look -- pendra:///numdojo`.
-// `--as par-2 --child st-201` is another family; `--as ""` nobody yet.
+// `--as par-2 --child st-201` is another family; `--as ""` nobody yet. With `--thin` the service answers the least it may.
 import { mkdirSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { parseArgs } from 'node:util';
@@ -25,7 +25,11 @@ const SIDEWAYS = { width: PHONE_VIEW.viewport.height, height: PHONE_VIEW.viewpor
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
-  options: { as: { type: 'string', default: 'par-1' }, child: { type: 'string', default: 'st-101' } },
+  options: {
+    as: { type: 'string', default: 'par-1' },
+    child: { type: 'string', default: 'st-101' },
+    thin: { type: 'boolean', default: false },
+  },
 });
 const link = positionals.find((text) => text.includes('://'));
 const texts = positionals.filter((text) => text !== link);
@@ -33,7 +37,7 @@ const texts = positionals.filter((text) => text !== link);
 type Place = { url: string; browser: Browser };
 
 async function signIn({ url }: Place) {
-  const options = { method: 'POST', body: JSON.stringify({ login: values.as }) };
+  const options = { method: 'POST', body: JSON.stringify({ login: values.as, thin: values.thin }) };
   const answer = await fetch(`${url}/__control/session`, options);
   return (await answer.json()) as LoginResponse;
 }
@@ -76,7 +80,8 @@ const find = (page: Page, text: string) =>
 
 async function inBrowser({ url, browser }: Place) {
   const page = await browser.newPage({ ...PHONE_VIEW, isMobile: true, hasTouch: true });
-  const start = { ...(values.as && values), ...(link && { links: 'on', link }) };
+  const { as, child, thin } = values;
+  const start = { ...(as && { as, child, ...(thin && { thin: '' }) }), ...(link && { links: 'on', link }) };
   await page.goto(`${url}/?${new URLSearchParams(start)}`);
   await page.getByText(/./).first().waitFor();
   await page.evaluate(() => window.device?.insets({ top: 47, bottom: 34 }));

@@ -15,7 +15,7 @@ const REST = 3000;
 export type PhoneStart = { os: OS };
 
 /** Who is signed in, which child is active, and what else is special about this phone. */
-type Start = { as?: string; child?: string } & Pick<
+type Start = { as?: string; child?: string; thin?: boolean } & Pick<
   PhoneOptions,
   'link' | 'buildType' | 'signInKits' | 'zone' | 'broken'
 >;
@@ -34,10 +34,10 @@ export const test = base.extend<Fixtures, PhoneStart & { script: string }>({
   open: async ({ os, script, control, suspects }, use, info) => {
     const phones: Phone[] = [];
     const storage = new Map<string, string>();
-    await use(async ({ as, child, ...start } = {}) => {
+    await use(async ({ as, child, thin, ...start } = {}) => {
       phones.at(-1)?.stop();
       if (as) {
-        const answer = (await control('session', { login: as })) as LoginResponse;
+        const answer = (await control('session', { login: as, thin })) as LoginResponse;
         for (const [key, text] of signedIn(answer, child)) storage.set(key, text);
       }
       const phone = startPhone({ script, os, storage, now: NOON, ...start });

@@ -2,6 +2,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { demoTeachers } from '../families/demoTeachers.ts';
 import type { Data } from '../families/index.ts';
 import { fillChat } from '../messaging/fill.ts';
+import { SESSION } from '../thinnest.ts';
 import { file, Refusal } from './answers.ts';
 import { readBody } from './body.ts';
 import { type Call, type Endpoint, outside, type Table } from './endpoint.ts';
@@ -11,6 +12,7 @@ import { loginResponse } from './records.ts';
 import { publicKey } from './secrets.ts';
 import { addressOf, answerOf, find, send } from './server.ts';
 import type { SetAnswer } from './setAnswers.ts';
+import { thinned } from './thin.ts';
 
 type When = string | number;
 const isTime = (now: unknown) => !Number.isNaN(new Date(now as When).getTime());
@@ -35,11 +37,13 @@ const table = (endpoints: Endpoint[], start: When | Date | undefined): Table => 
     memory.data = merge(memory.data, body) as Data;
     return memory.data;
   },
-  'POST /session': ({ memory, body }: Call<{ login?: string; expire?: 'access' | 'both' }>) => {
+  // With `thin` this session gets the least that the service may answer.
+  'POST /session': ({ memory, body }: Call<{ login?: string; thin?: boolean; expire?: 'access' | 'both' }>) => {
     if (body.expire === 'access' || body.expire === 'both') return memory.sessions.expire(body.expire);
     if (!body.login || !memory.data.parents[body.login])
       throw new Refusal(400, 'Nobody to sign in: "login" or "expire"');
-    return loginResponse(memory, memory.sessions.start(body.login));
+    const answer = loginResponse(memory, memory.sessions.start(body.login, body.thin));
+    return body.thin ? thinned(answer, SESSION) : answer;
   },
   'POST /clock': ({ memory, body }: Call<{ now: When }>) => {
     memory.clock.set(timeIn(body) ?? Date.now());

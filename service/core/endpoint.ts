@@ -34,7 +34,8 @@ export type Call<Body = Fields> = {
 // biome-ignore lint/suspicious/noExplicitAny: see above
 type Run = (call: Call<any>) => unknown;
 
-export type Endpoint = { name: string; method: string; pattern: string[]; open: boolean; run: Run };
+/** `row` is its name in the table that it comes from. */
+export type Endpoint = { name: string; row: string; method: string; pattern: string[]; open: boolean; run: Run };
 
 /** "GET /students/{st}/" and what answers it: plain data, or an `Answer`; nothing means an empty record. */
 export type Table = Record<string, Run>;
@@ -42,7 +43,7 @@ export type Table = Record<string, Run>;
 const under = (base: string, open: boolean) => (table: Table) =>
   Object.entries(table).map(([name, run]): Endpoint => {
     const [method = '', path = ''] = name.split(' ');
-    return { name: `${method} ${base}${path}`, method, pattern: segmentsOf(base + path), open, run };
+    return { name: `${method} ${base}${path}`, row: name, method, pattern: segmentsOf(base + path), open, run };
   });
 
 export const main = under('/api/v1.3', false);

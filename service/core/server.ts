@@ -1,6 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { Child, Parent } from '../families/types.ts';
+import { THINNEST } from '../thinnest.ts';
 import { Answer, Refusal } from './answers.ts';
 import { readable, readBody } from './body.ts';
 import type { Call, Endpoint, Fields, Query } from './endpoint.ts';
@@ -12,6 +13,7 @@ import { matchPath, type Params, segmentsOf } from './paths.ts';
 import { childrenOf } from './records.ts';
 import { decrypted } from './secrets.ts';
 import type { SetAnswer } from './setAnswers.ts';
+import { thinAnswer } from './thin.ts';
 
 /** Finds what answers a path. */
 export function find(endpoints: Endpoint[], method: string, path: string) {
@@ -53,12 +55,14 @@ export async function answer(
 
   const set = memory.answers.take({ ...asked, body });
   if (set?.drop === 'before') return cut();
+  const isThin = memory.sessions.isThin(request.headers['access-token'] ?? body.refresh_token);
   const result = await changed(set, async () => {
     if (fault) throw fault;
     if (!found) throw new Refusal(404, 'Not found');
-    return found.endpoint.run(
+    const whole = await found.endpoint.run(
       callOf(memory, found, { ...asked, body, sealed, headers: request.headers, closed: closed.signal }),
     );
+    return isThin ? thinAnswer(whole, THINNEST[found.endpoint.row]) : whole;
   });
   // Written down before the wait: a late answer tells how things were.
   const reply = written(result, request.headers.host);

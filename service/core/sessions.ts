@@ -1,4 +1,4 @@
-type Session = { parentId: string; access: string; refresh: string };
+type Session = { parentId: string; access: string; refresh: string; isThin: boolean };
 
 /** Who is signed in. Only the newest pair of tokens of a session is good. */
 export class Sessions {
@@ -6,8 +6,8 @@ export class Sessions {
   #open: Session[] = [];
   #owners = new Map<string, string>();
 
-  start(parentId: string) {
-    const session = { parentId, access: '', refresh: '' };
+  start(parentId: string, isThin = false) {
+    const session = { parentId, access: '', refresh: '', isThin };
     this.#open.push(session);
     return this.#freshPair(session);
   }
@@ -19,6 +19,11 @@ export class Sessions {
 
   parentOf(access: unknown) {
     return this.#open.find((one) => one.access && one.access === access)?.parentId;
+  }
+
+  /** Whether this token's owner has asked for the thinnest answers. */
+  isThin(token: unknown) {
+    return this.#open.some((one) => one.isThin && token && (one.access === token || one.refresh === token));
   }
 
   /** Also for tokens that have ended. */

@@ -9,7 +9,7 @@ export async function openSession(): Promise<OpenedSession | null> {
   const answer = await fetch(`${pageOrigin}/__control/session`, {
     method: 'POST',
     headers: { 'content-type': 'application/json' },
-    body: JSON.stringify({ login: start.login }),
+    body: JSON.stringify({ login: start.login, thin: start.thin }),
   });
   if (!answer.ok) throw new Error(`Nobody signed in as ${start.login}: ${answer.status}`);
   return { answer: await answer.json(), childId: start.childId };

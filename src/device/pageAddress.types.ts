@@ -1,2 +1,2 @@
-/** Who shall be signed in when the app starts: an account's login, and the child to make active. */
-export type SignedInStart = { login: string; childId: string | null };
+/** Who shall be signed in when the app starts: an account's login, the child to make active, and how much they are told. */
+export type SignedInStart = { login: string; childId: string | null; thin: boolean };
