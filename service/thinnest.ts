@@ -33,9 +33,8 @@ export const THINNEST: { [endpoint: string]: Left } = {
   'POST /signup/': { students: CHILD },
   'GET /students/': CHILD,
   'GET /students/{st}/': CHILD,
-  'PATCH /students/{st}/': { id: true },
+  'PATCH /students/{st}/': CHILD,
   'PATCH /students/{enr}/': NOTHING,
-  'PATCH /parents/{par}/': NOTHING,
   'PATCH /students/{st}/course/{course}': NOTHING,
   'GET /students/{st}/courses': { id: true },
 

@@ -9,7 +9,7 @@ import { getRouteForCompletedEntities } from '../../trel-completion/completedEnt
 import { BottomButton } from './BottomButton';
 import { Rewards } from './Rewards';
 import { SheetHeader } from './SheetHeader';
-import { getSheetCompletionStatus, getSheetSummaryOptions, type SummaryOption } from './summary';
+import { COMPLETED, getSheetCompletionStatus, getSheetSummaryOptions, type SummaryOption } from './summary';
 import { TimedReport } from './TimedReport';
 
 type Props = {
@@ -29,7 +29,7 @@ export function SheetResult({ nodeType, title, isTimed, sheetTime, targetAccurac
   const { GAP } = LAYOUT;
   const open = useOpenRoute();
   const close = useCloseRoute();
-  const { total_questions: totalQuestions, accuracy = 0, rewards = [] } = result;
+  const { total_questions: totalQuestions, accuracy, rewards = [] } = result;
   const report = result.chapter_assessment_report;
   const hasMessage = Boolean(report?.accuracy_message);
   const options = getSheetSummaryOptions({
@@ -60,7 +60,9 @@ export function SheetResult({ nodeType, title, isTimed, sheetTime, targetAccurac
       <View style={[styles.middle, { gap: GAP / 2, paddingVertical: GAP / 2 }]}>
         {!hasMessage && (
           <Text size="small" weight="bold" align="center" color={COLORS.PERSIAN_BLUE}>
-            {getSheetCompletionStatus(nodeType, accuracy >= targetAccuracy, targetAccuracy)}
+            {accuracy === undefined
+              ? COMPLETED
+              : getSheetCompletionStatus(nodeType, accuracy >= targetAccuracy, targetAccuracy)}
           </Text>
         )}
         <SummaryTiles options={options} isTimed={isTimed} />

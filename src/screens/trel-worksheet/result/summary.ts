@@ -11,11 +11,14 @@ type Summary = {
 };
 export type SummaryOption = { id: string; label: string; value: string };
 
-const counted = (noun: string, count: number) => (count === 1 ? noun : `${noun}s`);
+/** What the service didn't tell is no 0. */
+const UNKNOWN = '--';
+
+const counted = (noun: string, count: number | string) => (count === 1 ? noun : `${noun}s`);
 
 /** What the tiles of a finished sheet say. */
 export function getSheetSummaryOptions(summary: Summary): SummaryOption[] {
-  const { nodeType, attemptedWidgets = 0, correctWidgets = 0, perfectHits = 0, accuracy = 0 } = summary;
+  const { nodeType, attemptedWidgets = UNKNOWN, correctWidgets = UNKNOWN, perfectHits = 0 } = summary;
   const questions = (done: string) => [`${counted('question', attemptedWidgets)} ${done}`, attemptedWidgets] as const;
   const options = (...tiles: (readonly [label: string, value: string | number])[]) =>
     tiles.map(([label, value], place) => ({
@@ -23,7 +26,7 @@ export function getSheetSummaryOptions(summary: Summary): SummaryOption[] {
       label,
       value: typeof value === 'number' ? formatNumber(value) : value,
     }));
-  const share = ['accuracy', `${accuracy}%`] as const;
+  const share = ['accuracy', `${summary.accuracy ?? UNKNOWN}%`] as const;
 
   switch (nodeType) {
     case 'DIAGNOSTIC':
@@ -37,7 +40,7 @@ export function getSheetSummaryOptions(summary: Summary): SummaryOption[] {
     case 'REVISION':
       return options(questions('attempted'), [`correct ${counted('answer', correctWidgets)}`, correctWidgets]);
     case 'SUBJECTIVE':
-      return options(questions('attempted'), ['accuracy', '--%']);
+      return options(questions('attempted'), ['accuracy', `${UNKNOWN}%`]);
     case 'CHAPTER_ASSESSMENT':
       return options(questions('attempted'), share, ['completion time', summary.completionTime ?? '']);
     default:
@@ -45,7 +48,7 @@ export function getSheetSummaryOptions(summary: Summary): SummaryOption[] {
   }
 }
 
-const COMPLETED = 'You have completed the sheet';
+export const COMPLETED = 'You have completed the sheet';
 
 export function getSheetCompletionStatus(nodeType: string | undefined, passed: boolean, targetAccuracy = 0) {
   switch (nodeType) {
