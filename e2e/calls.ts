@@ -1,4 +1,4 @@
-import { expect, type Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 
 /** What the app asked of the phone and the vendors so far: the arguments of each call of this name, oldest first. */
 export async function argsOf<Args extends unknown[]>(page: Page, name: string): Promise<Args[]> {
@@ -35,6 +35,18 @@ export async function openLearnTab(page: Page) {
 }
 
 export const toAccount = (page: Page) => page.getByRole('tab', { name: 'Account' }).click();
+
+/** Taps twice at one spot: the second time once `next` has come, however long that takes, and within the time of a double tap. */
+export async function tapTwice(page: Page, first: Locator, next: Locator) {
+  const box = await first.boundingBox();
+  if (!box) throw new Error('There is nothing to tap.');
+  const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 60_000));
+  await page.mouse.click(x, y);
+  await expect(next).toBeVisible();
+  await page.mouse.click(x, y);
+  await page.clock.resume();
+}
 
 /** A finger that goes down there and pulls the screen down, to refresh it. */
 export async function pull(page: Page, x: number, y: number) {

@@ -1,5 +1,5 @@
 import type { Locator } from '@playwright/test';
-import { activeChild, screensSeen, skipSplash, toAccount } from './calls.ts';
+import { activeChild, screensSeen, skipSplash, tapTwice, toAccount } from './calls.ts';
 import { expect, NOON, test } from './test.ts';
 
 const SIGNUP = '/api/v1.3/signup/';
@@ -66,8 +66,6 @@ test('several children: choose, switch, refuse a name that exists, add up to the
   await page.getByRole('button', { name: /Ben Rao \/ Grade 2/ }).click();
   await page.getByRole('button', { name: 'Ben, change child' }).click();
   await page.getByRole('radio', { name: 'Asha Grade 5' }).click();
-  // The same button again within 300 ms counts as a double tap.
-  await page.clock.fastForward(300);
   await page.getByRole('button', { name: 'Asha, change child' }).click();
   await page.getByRole('button', { name: 'Add New' }).click();
   const name = page.getByLabel('Child’s name*');
@@ -144,17 +142,11 @@ test('a double tap on the switcher opens it, and picks nobody', async ({ open, p
   await open({ as: 'par-1', child: 'st-102' });
   await skipSplash(page);
   const switcher = page.getByRole('button', { name: 'Ben, change child' });
-  await expect(switcher).toBeVisible();
-  await page.clock.pauseAt(NOON.getTime() + 60_000);
-  await switcher.click();
-  await page.clock.runFor(150);
   const asha = page.getByRole('radio', { name: 'Asha Grade 5' });
-  await asha.click({ force: true });
-  await page.clock.runFor(500);
+  await tapTwice(page, switcher, asha);
   await expect(asha).toBeVisible();
   expect(await activeChild(page)).toBe('st-102');
   await asha.click();
-  await page.clock.runFor(500);
   await expect(page.getByRole('button', { name: 'Asha, change child' })).toBeVisible();
 });
 

@@ -222,8 +222,6 @@ test('the family meets its teacher, says that it will come, and moves the class 
   await button(page, 'Cancel').click();
   await expect(button(page, 'Get WhatsApp updates')).toHaveCount(0);
   await control('demo-teacher', { child: 'st-102' });
-  // Sooner, it would be the second half of a double tap.
-  await page.clock.runFor(400);
   await button(page, 'Add to Calendar').last().click();
   await button(page, 'Save').click();
   await expect(page.getByText('meet Priya!')).toBeVisible();

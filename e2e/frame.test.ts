@@ -78,11 +78,12 @@ test('a double tap on the arrow closes one screen', async ({ open, page }) => {
   await button(page, 'Edit child').click();
   const school = button(page, 'School & board');
   await expect(school).toBeVisible();
+  const { x, y } = (await button(page, 'Back').boundingBox()) ?? { x: 0, y: 0 };
   await page.clock.pauseAt(NOON.getTime() + 60_000);
-  await button(page, 'Back').click();
+  await page.mouse.click(x + 5, y + 5);
   await page.clock.runFor(250);
   await expect(school).toHaveCount(0);
-  await button(page, 'Back').click();
+  await page.mouse.click(x + 5, y + 5);
   await page.clock.runFor(1000);
   await expect(button(page, 'Edit child')).toBeVisible();
   await button(page, 'Back').click();

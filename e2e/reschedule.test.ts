@@ -11,11 +11,7 @@ const TERMS = { method: 'GET', path: '/api/v1.3/students/enr-101/student-resched
 const at = (time: string) => Date.parse(time) / 1000;
 const back = (page: Page) => page.evaluate(() => window.device?.back());
 const day = (page: Page, date: string) => button(page, `${date} 2027`);
-/** A quicker tap on the same day would be the second half of a double tap. */
-const tap = async (page: Page, date: string) => {
-  await page.clock.fastForward(300);
-  await day(page, date).click();
-};
+const tap = (page: Page, date: string) => day(page, date).click();
 const chosen = (page: Page) => page.locator('[aria-selected="true"][aria-label$="2027"]');
 /** A course below the calendar, with the number of its chosen classes. */
 const units = (page: Page, text: string) => page.getByText(text, { exact: true }).locator('..');

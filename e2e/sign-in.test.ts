@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { argsOf } from './calls.ts';
+import { argsOf, tapTwice } from './calls.ts';
 import { expect, test } from './test.ts';
 
 const LOGIN = '/api/v1.3/login/';
@@ -63,7 +63,7 @@ test.describe('from the first launch to the first child', () => {
     await start(page, open);
     await expect(button(page, 'Continue with mobile number')).toBeDisabled();
     await page.getByLabel('Mobile number').fill('15123456789');
-    await button(page, 'Continue with mobile number').dblclick();
+    await tapTwice(page, button(page, 'Continue with mobile number'), codeField(page));
     await expect(page.getByText('+49 15123456789')).toBeVisible();
     // The second half of the double tap met this page, and took nothing from its field.
     await expect(codeField(page)).toBeFocused();

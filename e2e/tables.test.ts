@@ -90,11 +90,7 @@ test('each way out leads one step back, then the feed is read anew', async ({ op
   await openTables(page);
   const feeds = async () => (await requests(FEED)).length;
   const heard = page.getByTestId('heard');
-  const openAgain = async () => {
-    // Sooner it would be the second half of a double tap.
-    await page.clock.runFor(500);
-    await tablesCard(page).click();
-  };
+  const openAgain = () => tablesCard(page).click();
   for (const leave of [() => button(page, 'GAME_OVER').click(), () => back(page)]) {
     // In the game: nothing has changed.
     let before = await feeds();

@@ -1,4 +1,4 @@
-import { expect, type Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 import { test as base, NOON } from './served.ts';
 
 export { expect, NOON };
@@ -28,11 +28,14 @@ export const test = base.extend<Fixtures>({
   baseURL: ({ service }, use) => use(service.url),
   open: async ({ page }, use) => {
     await page.clock.install({ time: NOON });
+    isOurTime = true;
     await use(async (start = {}) => void (await page.goto(`/?${new URLSearchParams(start)}`)));
   },
   sound: [
     async ({ page, suspects }, use) => {
       const faults = faultsOf(page);
+      isOurTime = false;
+      pressLikeThumbs(page.locator('html'));
       await use(undefined);
       // A clock left standing would still be let go when the next test has begun.
       await page.clock.resume();
@@ -41,6 +44,29 @@ export const test = base.extend<Fixtures>({
     { auto: true },
   ],
 });
+
+const PRESSES = ['click', 'dblclick', 'tap'] as const;
+let arePressesSlow = false;
+/** Whether this journey's page has a clock that can be moved. */
+let isOurTime = false;
+
+/**
+ * Journeys press quicker than any thumb, and would press second halves of double taps. So the time of one passes before
+ * each press; `page.mouse` and `page.touchscreen` press at once.
+ */
+function pressLikeThumbs(some: Locator) {
+  if (arePressesSlow) return;
+  arePressesSlow = true;
+  const locators: Pick<Locator, (typeof PRESSES)[number] | 'page'> = Object.getPrototypeOf(some);
+  for (const name of PRESSES) {
+    const press = locators[name];
+    locators[name] = async function (this: Locator, ...options) {
+      if (isOurTime) await this.page().clock.fastForward(300);
+      else await this.page().waitForTimeout(300);
+      return press.apply(this, options);
+    };
+  }
+}
 
 /** No journey may end with an uncaught error, or with a word to the world outside. */
 function faultsOf(page: Page) {

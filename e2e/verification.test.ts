@@ -79,8 +79,6 @@ test.describe('the screen that asks for the number', () => {
     // The pencil leads back to the field.
     await button(page, '+44 7400123456, change').click();
     await expect(codeField(page)).toHaveCount(0);
-    // A second press within 300 ms counts as a double tap.
-    await page.clock.fastForward(300);
     await button(page, 'Verify').click();
     // An Android phone reads the message by itself, as the card says.
     await expect(page.getByText('Autoreading code sent to')).toBeVisible();

@@ -37,8 +37,6 @@ test('two courses get their hours, one after the other; the first only at the se
   await expect(page.getByText('Something went wrong')).toBeVisible();
   await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(3);
   await expect(button(page, 'Start Date, 20/01/2027')).toBeVisible();
-  // A quicker press would be the second half of a double tap.
-  await page.clock.fastForward(300);
   await next.click();
 
   await expect(page.getByText('Launch weekly coding classes')).toBeVisible();

@@ -285,8 +285,6 @@ test('the last sheet of a chapter: a scratch card, three celebrations, and the n
   await page.evaluate(() => window.device?.back());
   await expect(page.getByText('BLOCK COMPLETED!')).toHaveCount(0);
   await expect(page.getByRole('img', { name: 'OCTO' })).toBeVisible();
-  // Two quick presses would be one.
-  await page.clock.fastForward(500);
   await button(page, 'Continue').click();
   for (const title of ['BLOCK COMPLETED!', 'GOAL MASTERED!', 'CHAPTER COMPLETED!']) {
     await expect(page.getByText(/(COMPLETED|MASTERED)!$/)).toHaveText([title]);

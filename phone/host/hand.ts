@@ -9,6 +9,8 @@ type Seen = { node?: Node; own: string[]; box?: Box; point?: Point; state: strin
 type Shown = Seen & { node: Node; box: Box; point: Point };
 
 const PATIENCE = 20_000;
+/** Milliseconds within which two touches of a thumb belong together. */
+const DOUBLE_TAP = 300;
 
 const flat = (text: unknown) => String(text).replace(/\s+/g, ' ').trim();
 const middle = ({ x, y, width, height }: Box) => ({ x: x + width / 2, y: y + height / 2 });
@@ -103,6 +105,7 @@ export function makeHand({ os, fabric, keys, gestures, time }: Parts) {
       patience,
     );
 
+  let touched = { x: 0, y: 0, at: Number.NEGATIVE_INFINITY };
   /** A short touch; `words` is the part of a text that is meant. */
   async function touch({ x, y }: Point, words?: string) {
     const found = fabric.target(x, y);
@@ -126,12 +129,15 @@ export function makeHand({ os, fabric, keys, gestures, time }: Parts) {
     send('topTouchStart');
     await time.pass(60);
     send('topTouchEnd');
+    touched = { x, y, at: time.now() };
     const field = fabric.field(x, y);
     if (field) fabric.focus(field);
     await time.settle();
   }
   /** Waits until the text stands still with nothing over it, and presses in its middle. */
   async function press(text: string) {
+    // Sooner it would be the second half of a double tap.
+    await time.pass(Math.max(0, touched.at + DOUBLE_TAP - time.now()));
     const look = async () => {
       const { node, point } = await see(text);
       const hit = fabric.target(point.x, point.y);
@@ -146,6 +152,8 @@ export function makeHand({ os, fabric, keys, gestures, time }: Parts) {
     }
     await touch(now.point, text);
   }
+  /** Touches the same spot again, at once: whatever lies there by now gets the second half of a double tap. */
+  const pressAgain = () => touch(touched);
   /** Presses into the field with this label, unless it has the focus, and types. */
   async function write(label: string, text: string) {
     const { node, point } = await until(
@@ -225,5 +233,5 @@ export function makeHand({ os, fabric, keys, gestures, time }: Parts) {
     return lines.join('\n');
   }
 
-  return { find, see, gone, until, press, write, type, drag, scroll, bring, post, endPage, read, tree };
+  return { find, see, gone, until, press, pressAgain, write, type, drag, scroll, bring, post, endPage, read, tree };
 }

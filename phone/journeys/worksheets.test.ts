@@ -28,7 +28,13 @@ test('a sheet from its start to its result, on a phone that is turned', async ({
   await phone.press('Start Sheet');
   await phone.press('Check');
   await says('QUESTION_SUBMITTED', { controls: { submitSheetButton: true }, navigation, attempt: { isCorrect: true } });
+  await phone.see('Summary');
+  await phone.pressAgain();
+  expect(phone.find('Submit Sheet').state).toBe('not there');
   await phone.press('Summary');
+  await phone.see('Submit Sheet');
+  await phone.pressAgain();
+  await phone.see('Submit Sheet');
   await phone.press('Submit Sheet');
   await says('SHEET_SUBMITTED', { attemptData: { questionsMap: {}, attemptedQuestions: 6, correctAnswers: 6 } });
   await phone.see('You have completed the sheet');

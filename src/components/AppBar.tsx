@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { makePressGuard } from '../device/pressGuard';
+import { uncover } from '../device/pressGuard';
 import { useHitSlop } from '../hooks/useHitSlop';
+import { useSameHandler } from '../hooks/useSameHandler';
 import { picture } from '../img/picture';
 import { useTheme } from '../theme/useTheme';
 import { getScaledImageByWidth } from '../utils/sizes';
@@ -64,19 +65,16 @@ export function AppBar({
   );
 }
 
-/** One for all screens: their arrows stand in one place, and half a double tap would close the next screen too. */
-const counts = makePressGuard();
-
 function BackIcon({ color, onPress }: { color: 'BLACK' | 'WHITE'; onPress?: () => void }) {
   const { LAYOUT, CLRS } = useTheme();
   const navigation = useNavigation();
   const hitSlop = useHitSlop({ all: LAYOUT.GUTTER / 2 });
   const size = getScaledImageByWidth(BACK, 1.5 * LAYOUT.GUTTER);
-  const press = () => {
-    if (!counts(performance.now(), [])) return;
-    if (onPress) onPress();
-    else navigation.goBack();
-  };
+  const press = useSameHandler(() => {
+    if (onPress) return onPress();
+    uncover();
+    navigation.goBack();
+  });
   return (
     <Pressable label="AppBar Back Icon" aria-label="Back" hitSlop={hitSlop} onPress={press}>
       <RemoteImage {...BACK} {...size} tintColor={CLRS[color]} />

@@ -33,8 +33,8 @@ export function Pressable({
   ...rest
 }: PressTargetProps) {
   const [counts] = useState(makePressGuard);
-  const press = ({ nativeEvent }: GestureResponderEvent) => {
-    if (!counts(performance.now(), [onPress, label, analyticsLabel, analyticsParams], nativeEvent)) return;
+  const press = (event: GestureResponderEvent) => {
+    if (!counts(performance.now(), [onPress, label, analyticsLabel, analyticsParams], event)) return;
     onPress?.();
     onTouchableClick({ label, analyticsLabel, params: analyticsParams });
   };

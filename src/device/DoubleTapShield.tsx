@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { QUIET } from './pressGuard';
 
 /**
- * Lies over what has just opened: the second half of a double tap was meant for the button that opened it, not for
- * whatever has come up under the finger.
+ * Lies over what has just opened, where fields, choices or a game's keys may have come up under the finger: buttons keep
+ * the second half of a double tap away by themselves, see `pressGuard.ts`.
  */
 export function DoubleTapShield() {
   const [isUp, setUp] = useState(true);

@@ -1,6 +1,7 @@
 import { record } from './browser/calls';
 import { events } from './browser/events';
 import type { KeyboardEvents } from './events.types';
+import { QUIET } from './pressGuard';
 
 let height = 0;
 events.keyboard.subscribe((next) => {
@@ -20,12 +21,15 @@ globalThis.document?.addEventListener('keydown', (event) => {
 const FIELDS = 'input, textarea, select, [contenteditable]';
 const PRESSED = 'button, a, [role=button], [role=link], [role=radio], [role=checkbox], [role=tab]';
 
+let lastDown = Number.NEGATIVE_INFINITY;
 // On a phone a pressed button leaves the keyboard where it is, and so does the second half of a double tap, which may
 // meet the next screen already. A browser would take the caret away.
 globalThis.document?.addEventListener('mousedown', (event) => {
-  const { target, detail } = event;
+  const { target, timeStamp } = event;
+  const isSecond = timeStamp - lastDown < QUIET;
+  lastDown = timeStamp;
   if (!document.querySelector('input:focus, textarea:focus') || !(target instanceof Element)) return;
-  if (!target.closest(FIELDS) && (detail > 1 || target.closest(PRESSED))) event.preventDefault();
+  if (!target.closest(FIELDS) && (isSecond || target.closest(PRESSED))) event.preventDefault();
 });
 
 /** A computer shows no keyboard: `window.device.keyboard(height)` moves one. */

@@ -1,61 +1,68 @@
 /** Milliseconds within which two taps are a double tap. */
 export const QUIET = 300;
+/** Who hammers on a button gets through after so long. */
 const LONGEST = 400;
-
-let quietUntil = Number.NEGATIVE_INFINITY;
-
-/** A place on the screen, as the events of a press have it; a screen reader's press has none, a keyboard's is 0. */
-type Spot = { pageX?: number; pageY?: number };
-
 /** As far as a thumb strays between two taps. */
 const STRAY = 24;
 
-let lastPress: { at: number; spot?: Spot } = { at: Number.NEGATIVE_INFINITY };
-let uncovering = lastPress;
+/** What is asked of the event: a screen reader's press has no place, a keyboard's is 0. */
+export type PressEvent = { nativeEvent: { pageX?: number; pageY?: number }; currentTarget?: unknown };
 
-/**
- * For what is gone at once when its cross is pressed: the second half of a double tap was not meant for whatever lies
- * beneath. What goes with an animation covers it long enough.
- */
-export const ignoreSecondTap = (now = performance.now()) => {
-  quietUntil = now + QUIET;
+type Press = {
+  /** None if it was pressed inside a game. */
+  button?: object;
+  action?: unknown[];
+  x?: number;
+  y?: number;
+  view?: unknown;
+  hasGone?: boolean;
+  at: number;
+  countedAt: number;
 };
 
-/**
- * What lay on top is gone. Where animations are off that is long before the second half of a double tap: that half, and
- * nothing elsewhere, is kept from what has come to light. A press elsewhere in between ends it.
- */
+/** The last one that counted, wherever it was. */
+let latest: Press = { at: Number.NEGATIVE_INFINITY, countedAt: Number.NEGATIVE_INFINITY };
+/** How many have counted: tells what came since the last one, however coarse the clock. */
+let presses = 0;
+
+function count(press: Omit<Press, 'countedAt'>) {
+  latest = { ...press, countedAt: press.at };
+  presses += 1;
+}
+
+/** What lay on top is out of reach, though it may be drawn for another moment: so are its buttons. */
 export const uncover = () => {
-  uncovering = lastPress;
+  latest.hasGone = true;
 };
 
-const isSecondTap = (now: number, spot: Spot = {}) => {
-  if (uncovering !== lastPress) return false;
-  const { at, spot: first = {} } = uncovering;
-  const strays = (one?: number, other?: number) => Math.abs((one || Number.NaN) - (other || Number.NaN));
-  return now - at < QUIET && strays(first.pageX, spot.pageX) < STRAY && strays(first.pageY, spot.pageY) < STRAY;
-};
+/** A game's own buttons are heard of only by what they do, such as closing it: where they were, nobody knows. */
+export const countPressInGame = (now = performance.now()) => count({ at: now, hasGone: true });
+
+const isNear = (one?: number, other?: number) => Boolean(one && other) && Math.abs(Number(one) - Number(other)) < STRAY;
+const isThere = ({ hasGone, view }: Press) => !hasGone && (view as Partial<Node> | undefined)?.isConnected !== false;
 
 /**
- * Tells which presses count: one after a quiet while, and one that comes late enough after the last that counted, so
- * that somebody who hammers on a button gets through. The others are gone for good. `owner` is what the press would do:
- * when that changes, earlier presses are forgotten.
+ * Each button has one. It tells which presses count: all but the second half of a double tap, which is gone for good.
+ * That is a press within 300 ms of the last one
+ * - on the same button, unless it does something else by now;
+ * - at the same spot on another button that wasn't to be had before: it came since, or what lay there has gone.
+ *
+ * Without an event nobody knows where it was.
  */
 export function makePressGuard() {
-  let last = Number.NEGATIVE_INFINITY;
-  let lastCounted = Number.NEGATIVE_INFINITY;
-  let lastOwner: unknown[] = [];
-  return (now: number, owner: unknown[], spot?: Spot) => {
-    if (now < quietUntil) return false;
-    if (isSecondTap(now, spot)) return false;
-    const isNew = owner.some((part, index) => part !== lastOwner[index]);
-    const counts = isNew || now - last >= QUIET || now - lastCounted >= LONGEST;
-    last = now;
-    lastOwner = owner;
-    if (counts) {
-      lastCounted = now;
-      if (spot) lastPress = { at: now, spot };
+  const born = presses;
+  return function counts(now: number, action: unknown[], event?: PressEvent) {
+    const { pageX: x, pageY: y } = event?.nativeEvent ?? {};
+    const isAtSpot = !event || !latest.button || (isNear(x, latest.x) && isNear(y, latest.y));
+    const isAgain =
+      latest.button === counts
+        ? action.every((part, index) => part === latest.action?.[index])
+        : isAtSpot && (born === presses || !isThere(latest));
+    if (isAgain && now - latest.at < QUIET && now - latest.countedAt < LONGEST) {
+      latest.at = now;
+      return false;
     }
-    return counts;
+    count({ button: counts, action, x, y, view: event?.currentTarget, at: now });
+    return true;
   };
 }

@@ -5,7 +5,6 @@ import { Failure } from '../components/Failure';
 import { ModalContainer } from '../components/modal/ModalContainer';
 import { Pressable } from '../components/Pressable';
 import { FailureContainer } from '../components/screens/comps/FailureContainer';
-import { DoubleTapShield } from '../device/DoubleTapShield';
 import { closeRoute } from '../hooks/openRoute';
 import { useTheme } from '../theme/useTheme';
 
@@ -36,7 +35,6 @@ export function BrokenScreen({ onRefresh }: { onRefresh: () => void }) {
       <ModalContainer gutterX={1.5} gapX={1.5} width={LAYOUT.CONTAINER_WIDTH - 3 * LAYOUT.GUTTER}>
         <Failure onRefresh={onRefresh} />
       </ModalContainer>
-      <DoubleTapShield />
     </View>
   );
 }

@@ -26,7 +26,13 @@ export function Confirmation({ activeProduct, teacherFirstName, genderPronoun }:
           so that you are timely reminded about it?
         </Text>
         <View style={buttons}>
-          <Button label="Ok Sure!" size="xsmall" busy={answers.isAdding} onPress={answers.addToCalendar} />
+          <Button
+            key="calendar"
+            label="Ok Sure!"
+            size="xsmall"
+            busy={answers.isAdding}
+            onPress={answers.addToCalendar}
+          />
         </View>
         {answers.processors}
       </Bubble>

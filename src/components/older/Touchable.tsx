@@ -19,8 +19,8 @@ type Props = Omit<PressableProps, 'style' | 'onPress'> & {
 export function Touchable({ onPress, label, analyticsLabel, feedback = true, style, ...rest }: Props) {
   const { onPress: report } = use(TouchableContext);
   const [counts] = useState(makePressGuard);
-  const press = ({ nativeEvent }: GestureResponderEvent) => {
-    if (!counts(performance.now(), [onPress, label, analyticsLabel], nativeEvent)) return;
+  const press = (event: GestureResponderEvent) => {
+    if (!counts(performance.now(), [onPress, label, analyticsLabel], event)) return;
     onPress?.();
     report({ label, analyticsLabel });
   };

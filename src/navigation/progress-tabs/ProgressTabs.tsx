@@ -6,6 +6,7 @@ import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FlexView } from '../../components/FlexView';
 import { Text } from '../../components/Text';
+import { makePressGuard } from '../../device/pressGuard';
 import { useMPRLatestReportReady } from '../../hooks/useMPRLatestReportReady';
 import { MONTHLY_REPORTS_SCREEN, ND_PROGRESS_SCREEN, type PROGRESS_TABS, TIMELINE_SCREEN } from '../../routes';
 import type { RouteRecord } from '../../routes/define';
@@ -39,6 +40,9 @@ function isEnrolledChildLinked({ deeplink, auth }: RootState) {
 
 type Props = ScreenProps<typeof PROGRESS_TABS>;
 
+/** The row of tabs isn't ours, and doesn't tell where it was pressed. */
+const counts = makePressGuard();
+
 export const progressTabs = (screenOf: (route: RouteRecord) => ComponentType) => (props: Props) => (
   <ProgressScreen {...props} screenOf={screenOf} />
 );
@@ -64,6 +68,11 @@ function ProgressScreen({ student, screenOf }: Props & { screenOf: (route: Route
       initialLayout={{ width: DEVICE_WIDTH, height: TABS_HEIGHT }}
       screenOptions={options}
       screenLayout={inFrame}
+      screenListeners={{
+        tabPress(event) {
+          if (!counts(performance.now(), [event.target])) event.preventDefault();
+        },
+      }}
       tabBar={tabs.length > 1 ? undefined : () => null}
     >
       {tabs.map((route) => (

@@ -3,7 +3,7 @@ import { AppBar } from '../../components/AppBar';
 import { FlexView } from '../../components/FlexView';
 import { CoronaView, type CoronaViewHandle } from '../../components/game-view/CoronaView';
 import { SimpleScreen } from '../../components/screens/SimpleScreen';
-import { ignoreSecondTap } from '../../device/pressGuard';
+import { countPressInGame } from '../../device/pressGuard';
 import { useCloseRoute } from '../../hooks/openRoute';
 import { useResource } from '../../hooks/useResource';
 import type { PRACTICE_SESSION_REVIEW_MODAL } from '../../routes';
@@ -22,7 +22,7 @@ export function PracticeSessionReviewModal({ route }: ScreenProps<typeof PRACTIC
     if (isOver.current || (type !== 'GAME_FINISHED' && type !== 'GAME_OVER')) return;
     isOver.current = true;
     game.current?.sendEvent({ name: 'closeEvent' });
-    ignoreSecondTap();
+    countPressInGame();
     close();
   };
   return (

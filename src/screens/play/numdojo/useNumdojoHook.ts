@@ -11,7 +11,6 @@ import {
 import { EVENTS, proxyStudentEvent } from '../../../analytics';
 import type { Id } from '../../../constants/records';
 import { appState } from '../../../device/appState';
-import { ignoreSecondTap } from '../../../device/pressGuard';
 import { sounds } from '../../../device/sounds';
 import { useHardwareBackDisabled } from '../../../hooks/useHardwareBackDisabled';
 import { useSameHandler } from '../../../hooks/useSameHandler';
@@ -134,7 +133,6 @@ export function useNumdojoHook({ session: given, studentId }: { session: Practic
     setViewState('SUMMARY');
   };
   const handleTaskClose = () => {
-    ignoreSecondTap();
     showElements();
     setViewState(undefined);
   };

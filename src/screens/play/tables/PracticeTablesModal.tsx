@@ -4,7 +4,7 @@ import { EVENT_ATTRIBUTES, EVENTS, proxyStudentEvent } from '../../../analytics'
 import { CoronaView, type CoronaViewHandle } from '../../../components/game-view/CoronaView';
 import { useRequest } from '../../../components/requests/useRequest';
 import { platform } from '../../../device/platform';
-import { ignoreSecondTap } from '../../../device/pressGuard';
+import { countPressInGame } from '../../../device/pressGuard';
 import { useCloseRoute } from '../../../hooks/openRoute';
 import { useDisableDeeplinks } from '../../../hooks/useDisableDeeplinks';
 import type { PRACTICE_TABLES_MODAL } from '../../../routes';
@@ -91,7 +91,7 @@ export function PracticeTablesModal({ route, student }: ScreenProps<typeof PRACT
       if (isOver.current) return;
       isOver.current = true;
       game.current?.sendEvent({ name: 'closeEvent' });
-      ignoreSecondTap();
+      countPressInGame();
       close();
     } else if (type === EVENTS.TABLE_GAME_STARTED)
       proxyStudentEvent(studentId, type, chosen({ table: payload.tableOf, ...payload }));

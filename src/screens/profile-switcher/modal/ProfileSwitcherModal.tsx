@@ -5,7 +5,6 @@ import { Pressable } from '../../../components/Pressable';
 import type { ActiveStudentProps } from '../../../components/screens/withActiveStudent';
 import { MAX_STUDENTS_LIMIT } from '../../../constants/limits';
 import type { Id } from '../../../constants/records';
-import { DoubleTapShield } from '../../../device/DoubleTapShield';
 import { useInsets } from '../../../device/insets';
 import { useCloseRoute, useOpenRoute } from '../../../hooks/openRoute';
 import { CREATE_STUDENT_SCREEN } from '../../../routes';
@@ -65,7 +64,6 @@ export function ProfileSwitcherModal({ student }: ActiveStudentProps) {
           {students.length < MAX_STUDENTS_LIMIT && <AddNewRow onPress={addNew} />}
         </ScrollView>
       </Animated.View>
-      <DoubleTapShield />
     </View>
   );
 }
