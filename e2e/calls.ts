@@ -38,6 +38,8 @@ export const toAccount = (page: Page) => page.getByRole('tab', { name: 'Account'
 
 /** Taps twice at one spot: the second time once `next` has come, however long that takes, and within the time of a double tap. */
 export async function tapTwice(page: Page, first: Locator, next: Locator) {
+  // Once it stands still.
+  await first.click({ trial: true });
   const box = await first.boundingBox();
   if (!box) throw new Error('There is nothing to tap.');
   const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];

@@ -27,10 +27,10 @@ test('new messages are counted on the way to the chat, and each teacher has thei
   await expect(card('Tom Hill')).toContainText(/\)1$/);
 });
 
-test('what came while the app slept for hours is counted, too', async ({ open, page, control }) => {
+test('what came while the app slept for hours is counted, too', async ({ open, page, control, requests }) => {
   await open({ as: 'par-1', child: 'st-101' });
   await skipSplash(page);
-  await expect(fab(page)).toBeVisible();
+  await expect.poll(async () => (await requests()).some(({ path }) => path.startsWith('/v2/subscribe/'))).toBe(true);
   await page.evaluate(() => window.device?.background());
   await page.clock.fastForward(8 * 3_600_000);
   // By then the messaging service has forgotten whom it hasn't told.

@@ -78,6 +78,8 @@ test('a double tap on the arrow closes one screen', async ({ open, page }) => {
   await button(page, 'Edit child').click();
   const school = button(page, 'School & board');
   await expect(school).toBeVisible();
+  // Once it stands still.
+  await button(page, 'Back').click({ trial: true });
   const { x, y } = (await button(page, 'Back').boundingBox()) ?? { x: 0, y: 0 };
   await page.clock.pauseAt(NOON.getTime() + 60_000);
   await page.mouse.click(x + 5, y + 5);
