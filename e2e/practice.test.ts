@@ -151,7 +151,6 @@ test('stars, numbers and sounds keep their time; who goes on sooner sees no ston
   await expect(page.getByText('18', { exact: true }).last()).toHaveCSS('color', 'rgb(61, 215, 113)');
   await expect(page.getByText('Bonus +3')).toBeVisible();
 
-  await page.clock.runFor(300);
   await button(page, 'Loved it!').click();
   await expect(page.getByText('Thanks for your feedback!')).toBeVisible();
   await expect(button(page, 'Not really!')).toHaveCount(0);
