@@ -1,6 +1,14 @@
 import { afterEach, expect, test } from 'vitest';
 import type { ClassBalanceEvent, CourseBalanceInfo } from '../../store/resources/classBalanceAndPayments';
-import { classesText, foldEvents, getClassTime, isPlentyLeft, monthsBetween } from './months';
+import {
+  classesText,
+  foldEvents,
+  getClassTime,
+  getPaymentText,
+  isPayment,
+  isPlentyLeft,
+  monthsBetween,
+} from './months';
 import { mergeCourses, windowUpTo } from './windows';
 
 const zone = process.env.TZ;
@@ -44,6 +52,15 @@ const payment = (key: number | string, paid: string, amount: number, currency_sy
   amount,
   currency_symbol,
   no_of_classes: 8,
+});
+
+test('what has no kind, no key and no end is shown as far as it is known', () => {
+  const [class_start_ts, paid_on] = [at('2026-03-19T16:30'), at('2026-03-20T10:00')];
+  const events = foldEvents([{ class_start_ts }, { paid_on, no_of_classes: 8 }]).classLogsMap.get('Mar 2026') ?? [];
+  expect(events.map((event) => (isPayment(event) ? getPaymentText(event) : getClassTime(event)))).toEqual([
+    '8 classes',
+    '19 Mar / 4:30 PM',
+  ]);
 });
 
 test('a month adds up what was paid and used, and lists all of it, newest first', () => {

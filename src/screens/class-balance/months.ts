@@ -25,7 +25,9 @@ export const getPaymentText = ({ amount, currency_symbol = '', no_of_classes }: 
   return [paid, bought].filter(Boolean).join(' for ');
 };
 
-export const isPayment = ({ instance_of }: ClassBalanceEvent) => instance_of === 'payment';
+/** Where no word says what it is, whatever doesn't begin was paid. */
+export const isPayment = ({ instance_of, class_start_ts, paid_on }: ClassBalanceEvent) =>
+  instance_of === undefined ? !class_start_ts && !!paid_on : instance_of === 'payment';
 
 /** From the month of `now` back to the one that `from` lies in, all in Unix seconds. */
 export function monthsBetween(now: number, from: number): string[] {
