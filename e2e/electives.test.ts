@@ -94,6 +94,7 @@ test('an unknown elective says so; a first load that fails can be repeated', asy
   await control('answers', answer);
   await open({ as: 'par-1', child: 'st-101', links: 'on', link: 'pendra:///electives' });
   await skipSplash(page);
+  await expect(page.getByRole('button', { name: 'Retry' })).toBeVisible();
   await control('answers', undefined, 'DELETE');
   await page.getByRole('button', { name: 'Retry' }).click();
   await expect(page.getByText('Olympiad Math', { exact: true })).toBeVisible();

@@ -1,5 +1,5 @@
 import { button, skipSplash } from './calls.ts';
-import { expect, test } from './test.ts';
+import { expect, NOON, test } from './test.ts';
 
 const SUMMARY = '/api/v1.3/students/st-101/reward-summary/';
 const BANK = { method: 'GET', path: '/api/v1.3/students/*/rewards/' };
@@ -72,6 +72,7 @@ test('what can’t be had costs itself, and a session that ends leaves nothing o
   await open({ as: 'par-1', child: 'st-101' });
   await skipSplash(page);
   await page.getByRole('tab', { name: 'Wins' }).click();
+  await expect(page.getByRole('button', { name: 'Retry' })).toBeVisible();
   await control(`answers/${id}`, undefined, 'DELETE');
   await page.getByRole('button', { name: 'Retry' }).click();
 
@@ -114,9 +115,13 @@ test('what a practice has won is there at the next visit, and the old list until
   await button(page, 'Play now').click();
   await button(page, 'GAME_FINISHED').first().click();
   await expect(page.getByTestId('heard')).toContainText('closeEvent');
-  await button(page, 'GAME_OVER').click();
   const { id } = (await control('answers', { method: 'GET', path: SUMMARY, delay: 'hold' })) as { id: number };
+  // Three seconds later a stone would take the results' place.
+  await page.clock.pauseAt(NOON.getTime() + 600_000);
+  await button(page, 'GAME_OVER').click();
+  await page.clock.runFor(2300);
   await button(page, 'Continue').click();
+  await page.clock.resume();
   await expect(page.getByText('Name an angle')).toBeVisible();
   expect(await requests(SUMMARY)).toHaveLength(1);
   await button(page, 'Close').click();
