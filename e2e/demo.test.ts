@@ -285,6 +285,38 @@ test('for Sam, right after a restart, the form of a class that moves fills itsel
   await pickTime(page);
 });
 
+test('the form of a class that moves, left open and opened again, offers no time that is over', async ({
+  open,
+  page,
+  control,
+}) => {
+  const later = async (now: string, hours: number) => {
+    await control('clock', { now });
+    await page.clock.fastForward(hours * 3600_000);
+  };
+  const products = [{ product: 'MTH_ONLINE_WT_TCHR', ...BOOKED, last_demoed_on: inHours(200) }, { product: 'CODING' }];
+  await control('state', { students: { 'st-301': { products } } }, 'PATCH');
+  await open({ as: 'par-3', child: 'st-301' });
+  await skipSplash(page);
+  const move = async () => {
+    await button(page, 'Reschedule Options').click();
+    await button(page, 'Reschedule Class').click();
+    await button(page, 'Yes').click();
+  };
+  await move();
+  await pickTime(page);
+  await later('2027-01-14T10:00Z', 46);
+  await expect(page.getByText('Already booked! Please pick another time.')).toBeVisible();
+  await button(page, /^Time/).click();
+  await expect(button(page, /12:00 pm/)).toBeVisible();
+  await expect(button(page, /09:30 am/)).toHaveCount(0);
+  // The day ends while the sheet is open.
+  await later('2027-01-15T00:00Z', 14);
+  await expect(page.getByText('Select a day')).toBeVisible();
+  await expect(button(page, /^Thu 14/)).toHaveCount(0);
+  await expect(button(page, /^Fri 15/)).toBeVisible();
+});
+
 test.describe('in New York', () => {
   test.use({ timezoneId: 'America/New_York' });
   test('a class in a minute is told in the phone’s time, kept in the calendar’s, and gone when it has begun', async ({

@@ -184,3 +184,24 @@ test('of several children the one is taken who may; each of three courses has it
   await openMenu(page, 'History');
   await expect(page.getByText('Kudos to Rita')).toBeVisible();
 });
+
+test('a class that has begun is no longer chosen, nor sent', async ({ open, page, control, requests }) => {
+  const later = async (now: string, days: number) => {
+    await control('clock', { now });
+    await page.clock.fastForward(days * 24 * 3600_000);
+  };
+  await open(ASHA);
+  await skipSplash(page);
+  await openCalendar(page);
+  await tap(page, '18 January');
+  await button(page, 'Reschedule').click();
+  await page.getByRole('textbox').fill('Exams');
+  await later('2027-01-19T12:00Z', 7);
+  await button(page, 'Submit').click();
+  await expect(page.getByText('A class that has begun can’t be moved any more.')).toBeVisible();
+  expect(await requests(REQUEST.path)).toHaveLength(0);
+  await back(page);
+  await expect(units(page, 'Math (1)')).toHaveText('Math (1)-');
+  await expect(chosen(page)).toHaveCount(0);
+  await expect(button(page, 'Reschedule')).toBeDisabled();
+});

@@ -61,6 +61,25 @@ test('two courses get their hours, one after the other; the first only at the se
   expect(await sent(CODING)).toHaveLength(1);
 });
 
+test('a form that was left open sends no day that is over', async ({ open, page, requests }) => {
+  await open(ALMA);
+  await skipSplash(page);
+  await button(page, 'Pick a start date').click();
+  await page.getByLabel('Date', { exact: true }).fill('2027-01-16');
+  await button(page, 'OK').click();
+  await choose(page, 'Tuesday, 2pm', 'Wednesday, 8pm');
+  await page.clock.fastForward(24 * 3600 * 1000);
+  await expect(button(page, 'Start Date, 16/01/2027')).toBeVisible();
+  await page.clock.fastForward(4 * 24 * 3600 * 1000);
+  await button(page, 'Start Date, 19/01/2027').click();
+  await expect(page.getByLabel('Date', { exact: true })).toHaveAttribute('min', '2027-01-19');
+  await button(page, 'Cancel').click();
+  await button(page, 'Continue to launching coding classes').click();
+  await expect(page.getByText('Launch weekly coding classes')).toBeVisible();
+  const [sent] = await requests(MATHS);
+  expect(Math.abs(sent?.body.action_data.slot_preferences.start_date - noon('2027-01-19'))).toBeLessThan(3600);
+});
+
 test('an app that was left open offers no day that is over', async ({ open, page, control }) => {
   await open(ALMA);
   await skipSplash(page);

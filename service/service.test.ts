@@ -121,6 +121,22 @@ test('a changed number or address has to be checked anew', async () => {
   expect((await change({})).data).toMatchObject({ is_email_verified: true });
 });
 
+const AN_HOUR_AGO = Date.parse(NOON) / 1000 - 3600;
+test.each([
+  ['PATCH /api/v1.3/students/st-101/', { action: 'demo_slot_booked', demo_timestamp: AN_HOUR_AGO }],
+  [
+    'POST /api/v1.3/students/enr-101/student-reschedules/',
+    { reason: 'Exams', data: [{ student_course_id: 'c-1', date: AN_HOUR_AGO }] },
+  ],
+  [
+    'PATCH /api/v1.3/students/st-101/course/c-1',
+    { action: 'update_slot_preferences', action_data: { slot_preferences: { start_date: AN_HOUR_AGO } } },
+  ],
+])('%s: nothing can be booked for the past', async (what, body) => {
+  const answer = await ask(what, { token: await signedIn(), body });
+  expect(answer).toMatchObject({ status: 400, data: { message: 'This time has passed' } });
+});
+
 test('a photo is kept, served, and named in the log', async () => {
   const token = await signedIn();
   const body = new FormData();

@@ -1,3 +1,5 @@
+import { Refusal } from './answers.ts';
+
 /** Starts at the given moment, or now, and runs on. */
 export class Clock {
   #ahead = 0;
@@ -10,4 +12,9 @@ export class Clock {
   now() {
     return Date.now() + this.#ahead;
   }
+}
+
+/** Nothing is booked, moved or begun in the past. */
+export function refusePast({ now }: { now: number }, unixSeconds: number) {
+  if (unixSeconds * 1000 < now) throw new Refusal(400, 'This time has passed');
 }

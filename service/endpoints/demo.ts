@@ -1,4 +1,5 @@
 import { Refusal } from '../core/answers.ts';
+import { refusePast } from '../core/clock.ts';
 import { type Call, main } from '../core/endpoint.ts';
 import { childRecord } from '../core/records.ts';
 import { demoSlots } from '../families/demoSlots.ts';
@@ -21,6 +22,7 @@ const productOf = ({ child, body }: Call<{ product: string }>) => {
 /** Without a laptop there is no class: the product can be booked again. */
 function book(call: Call<Booking>) {
   const { demo_timestamp, device_availability, demo_product_fields_map } = call.body;
+  refusePast(call, demo_timestamp);
   Object.assign(productOf(call), {
     last_demoed_on: demo_timestamp,
     device_availability,

@@ -1,4 +1,5 @@
 import { Refusal } from '../core/answers.ts';
+import { refusePast } from '../core/clock.ts';
 import { type Call, main } from '../core/endpoint.ts';
 import { newId } from '../core/memory.ts';
 import { type Reschedules, terms } from '../families/reschedules.ts';
@@ -21,6 +22,7 @@ function move(call: Call<{ data?: Wish[]; reason?: string }>) {
   if (!child.is_student_reschedule_enabled) throw new Refusal(403, 'Ask your teacher to move the class');
   if (!wishes.length || !body.reason) throw new Refusal(400, 'Choose a class, and tell why');
   for (const { student_course_id, date } of wishes) {
+    refusePast(call, date);
     const isMoved = reschedules.some(
       (one) => one.student_course_id === student_course_id && one.class_start_date_time === date,
     );

@@ -1,4 +1,5 @@
 import { Refusal } from '../core/answers.ts';
+import { refusePast } from '../core/clock.ts';
 import { byAction, type Call, main } from '../core/endpoint.ts';
 import { keepUpload } from '../core/memory.ts';
 import { childrenOf } from '../core/records.ts';
@@ -38,6 +39,8 @@ function askAboutHomework({ memory, data, parent, body }: Call<Question>) {
   return { homework_id, problem_image_urls };
 }
 
+type WeeklyHours = { action_data: { slot_preferences: { start_date: number } } };
+
 /** What parents ask of the people behind the classes. */
 export const support = main({
   'POST /student-homework-requests/': askAboutHomework,
@@ -47,7 +50,9 @@ export const support = main({
     data.tickets.push({ student_id: child.id, category: body.category, sub_category: body.sub_category });
   },
   'PATCH /students/{st}/course/{course}': byAction({
-    update_slot_preferences: ({ child, params }) => {
+    update_slot_preferences: (call: Call<WeeklyHours>) => {
+      const { child, params, body } = call;
+      refusePast(call, body.action_data.slot_preferences.start_date);
       const courses = child.enrolled_courses ?? [];
       const course = courses.find((one) => one.id === params.course);
       if (!course) throw new Refusal(404, 'No such course');

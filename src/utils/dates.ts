@@ -49,6 +49,9 @@ export function getTimerFromSeconds(duration?: number | null): string {
   return parts.map((part) => String(part).padStart(2, '0')).join(':');
 }
 
+/** Whatever is offered, chosen or sent to be booked is looked at by this rule, with the time of that moment. */
+export const isPast = (unixSeconds: number, now: Date) => unixSeconds * 1000 < now.getTime();
+
 const DAY = 24 * 60 * 60;
 
 /** How long ago a time in Unix seconds was: "2w ago", "3d ago", "today". */

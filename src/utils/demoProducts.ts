@@ -1,6 +1,7 @@
 import { COUNTRIES_MAP } from '../constants/countries';
 import { PRODUCT_TYPES } from '../constants/products';
 import type { StudentProduct, StudentRecord } from '../constants/records';
+import { isPast } from './dates';
 import { validateMobile } from './phone';
 
 // What a child's two products mean for the free class. The time comes in.
@@ -12,9 +13,9 @@ const at = (unixSeconds = 0) => new Date(unixSeconds * 1000);
 
 /** A class that was to begin at this second is scheduled up to it. */
 const isDemoScheduled = (product: StudentProduct, now: Date) =>
-  product.device_availability === true && !!product.last_demoed_on && at(product.last_demoed_on) >= now;
+  product.device_availability === true && !!product.last_demoed_on && !isPast(product.last_demoed_on, now);
 const isDemoCompleted = (product: StudentProduct, now: Date) =>
-  product.can_schedule !== true && !!product.last_demoed_on && at(product.last_demoed_on) < now;
+  product.can_schedule !== true && !!product.last_demoed_on && isPast(product.last_demoed_on, now);
 
 export function getProductVals(products: Products | undefined, now: Date) {
   const [first, second] = products ?? [];
@@ -92,6 +93,15 @@ export const getProductSlots = (days: readonly SlotDay[], product: string): Slot
     .map((day) => ({ ...day, time_slots: day.time_slots.filter((slot) => slot.product === product) }))
     .filter(({ time_slots }) => time_slots.length > 0);
 
+/** Days with something free, and only that. */
+export const getFreeSlots = (days: readonly SlotDay[], now: Date): SlotDay[] =>
+  days
+    .map((day) => ({
+      ...day,
+      time_slots: day.time_slots.filter(({ status, time }) => status === true && !isPast(time, now)),
+    }))
+    .filter(({ time_slots }) => time_slots.length > 0);
+
 const secondsOf = (date: Date) => Math.floor(date.getTime() / 1000);
 
 /** Whether what was chosen earlier can still be had. */
@@ -121,11 +131,9 @@ export const NO_SLOT: SelectedSlot = {
 };
 
 /** What was chosen, and whether it can still be had. */
-export function checkedSlot(slot: SelectedSlot, mathSlots: readonly SlotDay[] | undefined): SelectedSlot {
+export function checkedSlot(slot: SelectedSlot, mathSlots: readonly SlotDay[] | undefined, now: Date): SelectedSlot {
   if (!mathSlots) return slot;
-  // A day without a free time is no longer offered.
-  const free = mathSlots.filter(({ time_slots }) => time_slots.some(({ status }) => status === true));
-  const { doesDateExists, doesTimeExists } = compareProductSlots(free, slot.date, slot.time);
+  const { doesDateExists, doesTimeExists } = compareProductSlots(getFreeSlots(mathSlots, now), slot.date, slot.time);
   return {
     ...slot,
     isDateValid: slot.isDateValid && doesDateExists,

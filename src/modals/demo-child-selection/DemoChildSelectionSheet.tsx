@@ -8,9 +8,9 @@ import { StudentAvatar } from '../../components/StudentAvatar';
 import { GRADES } from '../../constants/grades';
 import { MAX_STUDENTS_LIMIT } from '../../constants/limits';
 import type { Id, StudentRecord } from '../../constants/records';
-import { clock } from '../../device/clock';
 import { useOpenRoute } from '../../hooks/openRoute';
 import { useDataPipe } from '../../hooks/useDataPipe';
+import { useNow } from '../../hooks/useNow';
 import { useParent } from '../../hooks/useParent';
 import { useResourceList } from '../../hooks/useResource';
 import { CREATE_STUDENT_SCREEN, type DEMO_CHILD_SELECTION_BSHEET } from '../../routes';
@@ -74,7 +74,7 @@ type RowProps = { student: StudentRecord; selected: boolean; onSelect: () => voi
 function Row({ student, selected, onSelect }: RowProps) {
   const { LAYOUT, COLORS } = useTheme();
   const { GUTTER } = LAYOUT;
-  const state = childState(student, clock.now());
+  const state = childState(student, useNow(30_000));
   if (!state) return null;
   if (state !== 'bookable')
     return (

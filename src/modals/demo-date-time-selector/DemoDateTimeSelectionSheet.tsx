@@ -1,9 +1,10 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import type { BottomSheetProps } from '../../components/bottom-sheet/BottomSheet';
 import { withBottomSheet } from '../../components/bottom-sheet/withBottomSheet';
 import { useDataPipe } from '../../hooks/useDataPipe';
+import { useNow } from '../../hooks/useNow';
 import type { DEMO_DATE_TIME_BOTTOM_SHEET } from '../../routes';
 import { useTheme } from '../../theme/useTheme';
 import { checkedSlot, NO_SLOT } from '../../utils/demoProducts';
@@ -11,6 +12,7 @@ import { Days } from './Days';
 import { type FreeDay, type FreeTime, getFreeDays } from './freeDays';
 import { Times } from './Times';
 
+const MINUTE = 60_000;
 const SLIDE = { duration: 300, easing: Easing.out(Easing.exp) };
 
 /** First a day, then a time: two panes side by side, which slide. */
@@ -18,21 +20,23 @@ function DateTime({ route, closeBottomSheet }: BottomSheetProps<typeof DEMO_DATE
   const { slotsData, selectedSlotPipeId, isDateSelected } = route.params;
   const { GUTTER, CONTAINER_WIDTH } = useTheme().LAYOUT;
   const { value = NO_SLOT, update } = useDataPipe({ uuid: selectedSlotPipeId });
-  const slot = checkedSlot(value, slotsData);
-  const [days] = useState(() => getFreeDays(slotsData));
+  const now = useNow(MINUTE);
+  const slot = checkedSlot(value, slotsData, now);
+  const days = getFreeDays(slotsData, now);
   const isSame = (one: Date | null, other: Date) => one?.getTime() === other.getTime();
   const day = slot.date && days.find(({ date }) => isSame(slot.date, date));
-  const [showDates, setShowDates] = useState(isDateSelected || !day);
+  const [wantsDates, setWantsDates] = useState(isDateSelected);
+  // A day may end while its times are shown.
+  const showDates = wantsDates || !day;
   const translateX = useSharedValue(showDates ? 0 : -CONTAINER_WIDTH);
   const sliding = useAnimatedStyle(() => ({ transform: [{ translateX: translateX.get() }] }));
 
-  const slideTo = (dates: boolean) => {
-    setShowDates(dates);
-    translateX.set(withTiming(dates ? 0 : -CONTAINER_WIDTH, SLIDE));
-  };
+  useEffect(() => {
+    translateX.set(withTiming(showDates ? 0 : -CONTAINER_WIDTH, SLIDE));
+  }, [showDates, translateX, CONTAINER_WIDTH]);
   const handleDateSelect = ({ date }: FreeDay, dateIndex: number) => {
     update({ ...value, date, time: null, type: null, dateIndex, isDateValid: true, isTimeValid: true });
-    slideTo(false);
+    setWantsDates(false);
   };
   const handleTimeSelect = ({ time, type }: FreeTime) => {
     update({ ...value, time, type, isTimeValid: true });
@@ -45,7 +49,7 @@ function DateTime({ route, closeBottomSheet }: BottomSheetProps<typeof DEMO_DATE
         <View style={pane}>{showDates && <Days days={days} selected={slot.date} onSelect={handleDateSelect} />}</View>
         <View style={pane}>
           {!showDates && day && (
-            <Times day={day} selected={slot.time} onSelect={handleTimeSelect} onBack={() => slideTo(true)} />
+            <Times day={day} selected={slot.time} onSelect={handleTimeSelect} onBack={() => setWantsDates(true)} />
           )}
         </View>
       </Animated.View>

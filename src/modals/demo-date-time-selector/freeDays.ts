@@ -1,4 +1,4 @@
-import type { SlotDay } from '../../utils/demoProducts';
+import { getFreeSlots, type SlotDay } from '../../utils/demoProducts';
 
 export type FreeTime = { time: Date; type: string | null };
 export type FreeDay = { date: Date; times: FreeTime[] };
@@ -6,15 +6,11 @@ export type FreeDay = { date: Date; times: FreeTime[] };
 const at = (seconds: number) => new Date(seconds * 1000);
 
 /** Days with something free, and what is free on them. */
-export const getFreeDays = (days: readonly SlotDay[]): FreeDay[] =>
-  days
-    .map(({ date, time_slots }) => ({
-      date: at(date),
-      times: time_slots
-        .filter(({ status }) => status === true)
-        .map(({ time, type = null }) => ({ time: at(time), type })),
-    }))
-    .filter(({ times }) => times.length > 0);
+export const getFreeDays = (days: readonly SlotDay[], now: Date): FreeDay[] =>
+  getFreeSlots(days, now).map(({ date, time_slots }) => ({
+    date: at(date),
+    times: time_slots.map(({ time, type = null }) => ({ time: at(time), type })),
+  }));
 
 const clockTime = (date: Date) => date.getHours() * 60 + date.getMinutes();
 const [NOON, FIVE] = [12 * 60, 17 * 60];

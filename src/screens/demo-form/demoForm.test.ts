@@ -34,14 +34,14 @@ test.each<[Partial<StudentProduct>, boolean, ReturnType<typeof childState>]>([
   expect(childState({ id: 1, products, demo_product_grade_qualifier: { MATH } } as StudentRecord, NOON)).toEqual(state);
 });
 
-test('days without a free time are left out; noon is morning, five is afternoon, midnight has its place', () => {
+test('days without a time that is free and to come are left out; noon is morning, five is afternoon, midnight has its place', () => {
   const slot = (time: number, status: boolean) => ({ time, status, product: 'MTH_ONLINE_WT_TCHR' });
   const days = [
-    { date: at(0), time_slots: [slot(at(0), false)] },
+    { date: at(0), time_slots: [slot(at(0, -1), true), slot(at(0, 1), false)] },
     { date: at(1), time_slots: [slot(at(1), true), slot(at(1, 1), false)] },
   ];
-  expect(getFreeDays(days).map(({ times }) => times.length)).toEqual([1]);
-  const chosen = [0, 1].map((day) => checkedSlot({ ...NO_SLOT, date: new Date(at(day) * 1000) }, days));
+  expect(getFreeDays(days, NOON).map(({ times }) => times.length)).toEqual([1]);
+  const chosen = [0, 1].map((day) => checkedSlot({ ...NO_SLOT, date: new Date(at(day) * 1000) }, days, NOON));
   expect(chosen.map(({ isDateValid }) => isDateValid)).toEqual([false, true]);
   const times = [0, 12, 17].map((hour) => checkTimeSlot(new Date(2027, 0, 12, hour)));
   expect([...times, checkTimeSlot(new Date(2027, 0, 12, 17, 30))]).toEqual([

@@ -4,6 +4,7 @@ import { EVENTS, trackEvent } from '../../analytics';
 import { useRequest } from '../../components/requests/useRequest';
 import { COUNTRIES_MAP } from '../../constants/countries';
 import type { Id } from '../../constants/records';
+import { clock } from '../../device/clock';
 import { useOpenRoute } from '../../hooks/openRoute';
 import { useAppsFlyerParams } from '../../hooks/useAppsFlyerParams';
 import { useDeviceDetails } from '../../hooks/useDeviceDetails';
@@ -16,6 +17,7 @@ import { patch as changeParent } from '../../store/resources/parents';
 import { patchParentStudent, patchUnread } from '../../store/resources/students';
 import { setActiveProfile } from '../../store/slices/profile';
 import { show } from '../../store/slices/snack';
+import { isPast } from '../../utils/dates';
 import { isEmailValid } from '../../utils/email';
 import { sameId } from '../../utils/sameId';
 import { bookingBody, isInUS } from './bookingBody';
@@ -66,6 +68,7 @@ export function useBooking({ fields, offer, params, activeId }: Given) {
     const { auth } = getState();
     const { time } = slot;
     if (booking.isBusy || isBooked || !product || !time) return;
+    if (isPast(time.getTime() / 1000, clock.now())) return offer.refuseTime();
     if (!isEmailValid(fields.email)) {
       dispatch(show({ type: 'error', message: 'You have entered an incorrect email ID. Please check.' }));
       return;

@@ -3,34 +3,34 @@ import { PRODUCT_TYPES } from '../../constants/products';
 import type { Id } from '../../constants/records';
 import { clock } from '../../device/clock';
 import { useDataPipe } from '../../hooks/useDataPipe';
+import { useNow } from '../../hooks/useNow';
 import { useResourceList } from '../../hooks/useResource';
 import type { DemoFormParams } from '../../routes/params';
 import { useAppStore } from '../../store/hooks';
 import { checkedSlot, getDerivedFormData, NO_SLOT, type SelectedSlot } from '../../utils/demoProducts';
 import { findActiveStudent } from '../../utils/students';
-import { isInUS } from './bookingBody';
 
+const MINUTE = 60_000;
 const PRODUCTS = [PRODUCT_TYPES.MATH, PRODUCT_TYPES.CODING];
 
 /** For which child a class can be booked and when, and what of it is chosen. */
-export function useOffer({ studentId: given, rescheduleProduct }: DemoFormParams, activeId: Id) {
+export function useOffer({ studentId: given, rescheduleProduct, assessmentId }: DemoFormParams, activeId: Id) {
   const { getState } = useAppStore();
-  const [auth] = useState(() => getState().auth);
-  const { userId = '', parent } = auth;
+  const [{ userId = '', parent }] = useState(() => getState().auth);
   const [firstChild] = useState(given ?? activeId);
   const child = useDataPipe<Id>({ value: firstChild, cleanup: true });
   const slot = useDataPipe<SelectedSlot>({ value: NO_SLOT, cleanup: true });
   const studentId = child.value ?? firstChild;
 
-  // The bar has asked already for a family in the US, whose way leads through the assessment.
-  const reads = isInUS(auth) ? 'due' : 'once';
+  // For a family whose way led through the assessment the bar has asked already.
+  const reads = assessmentId === undefined ? 'once' : 'due';
   const timezone = clock.zone();
   const students = useResourceList('students', { parent_id: parent?.id ?? userId, with_products: true }, { reads });
   const slots = useResourceList('slots', { userId, studentId, product: PRODUCTS, timezone }, { reads });
 
+  const now = useNow(MINUTE);
   const record = students.data && findActiveStudent(students.data, studentId);
-  const derived =
-    record && slots.data ? getDerivedFormData(record, slots.data, clock.now(), rescheduleProduct) : undefined;
+  const derived = record && slots.data ? getDerivedFormData(record, slots.data, now, rescheduleProduct) : undefined;
   const options = derived?.isStudentSelected ? derived.availableProducts : [];
   return {
     studentId,
@@ -38,7 +38,8 @@ export function useOffer({ studentId: given, rescheduleProduct }: DemoFormParams
     derived,
     // The times are those of maths, whatever the service lists first.
     product: (options.find(({ id }) => id === PRODUCT_TYPES.MATH) ?? options[0])?.id,
-    slot: checkedSlot(slot.value ?? NO_SLOT, derived?.mathSlots),
+    slot: checkedSlot(slot.value ?? NO_SLOT, derived?.mathSlots, now),
+    refuseTime: () => slot.value && slot.update({ ...slot.value, isTimeValid: false }),
     selectedSlotPipeId: slot.uuid,
     /** The class of this child is moved: there is no other to choose. */
     isLocked: !!rescheduleProduct,

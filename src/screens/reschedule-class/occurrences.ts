@@ -1,7 +1,7 @@
 import { addWeeks } from 'date-fns/addWeeks';
 import type { RescheduleOccurrence } from '../../routes/params';
 import type { RescheduleSlot, RescheduleSlotsData, StudentCourse } from '../../store/resources/rescheduleSlots';
-import { getISODate } from '../../utils/dates';
+import { getISODate, isPast } from '../../utils/dates';
 import { capitalize } from '../../utils/words';
 
 /** The courses that a child can have both of. */
@@ -62,6 +62,12 @@ export function getRescheduleReducedData(
       ),
     )
     .filter((occurrence) => !isRequested(occurrence));
+}
+
+/** Without those that have begun meanwhile; as long as there are none, the very same list. */
+export function keepAhead(classes: RescheduleOccurrence[], now: Date) {
+  const hasBegun = (one: RescheduleOccurrence) => isPast(one.reschedule_timestamp, now);
+  return classes.some(hasBegun) ? classes.filter((one) => !hasBegun(one)) : classes;
 }
 
 export type CourseUnitsSummary = {

@@ -126,7 +126,7 @@ export function tickCourses(list: readonly OptionId[], { rescheduleData, selecte
   );
 }
 
-/** The choice after the classes have been read anew. */
+/** The choice after the classes have been read anew, or one of them has begun. */
 export const keepOffered = (selectedSlots: Occurrence[], rescheduleData: Occurrence[]) =>
   takeWithinUnits(
     [],

@@ -1,10 +1,20 @@
 import { useState } from 'react';
 import type { StudentRecord } from '../../constants/records';
+import { useNow } from '../../hooks/useNow';
 import { useResource } from '../../hooks/useResource';
 import type { RescheduleOccurrence } from '../../routes/params';
 import type { RescheduleSlotsData } from '../../store/resources/rescheduleSlots';
-import { getCourseSummaries, getRescheduleReducedData, hasBothTypes, OPTION_IDS, type OptionId } from './occurrences';
+import {
+  getCourseSummaries,
+  getRescheduleReducedData,
+  hasBothTypes,
+  keepAhead,
+  OPTION_IDS,
+  type OptionId,
+} from './occurrences';
 import { keepOffered } from './selection';
+
+const MINUTE = 60_000;
 
 /** A hook, so that a tap on a day counts none of it again. */
 function useOffer({ calendar_range, slots, student_courses, reschedules }: Partial<RescheduleSlotsData>) {
@@ -22,16 +32,18 @@ export function useRescheduleClassInfo({ id, intel_enrollment_id }: StudentRecor
   const query = { student_service_id: id };
   const { resource, data, load } = useResource('rescheduleSlots', intel_enrollment_id, { query, reads: 'once' });
   const offer = useOffer(data ?? {});
+  const rescheduleReducedData = keepAhead(offer.rescheduleReducedData, useNow(MINUTE));
   const [selectedCourses, setSelectedCourses] = useState<readonly OptionId[]>(OPTION_IDS);
   const [chosen, setSelectedSlots] = useState<RescheduleOccurrence[]>([]);
   return {
     ...offer,
+    rescheduleReducedData,
     rescheduleResource: resource,
     fetchRescheduleData: load,
     calendarRange: data?.calendar_range,
     selectedCourses,
     setSelectedCourses,
-    selectedSlots: keepOffered(chosen, offer.rescheduleReducedData),
+    selectedSlots: keepOffered(chosen, rescheduleReducedData),
     setSelectedSlots,
   };
 }

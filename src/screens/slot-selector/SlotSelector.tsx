@@ -1,26 +1,29 @@
-import { addDays } from 'date-fns/addDays';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppBar } from '../../components/AppBar';
 import { DateInput } from '../../components/inputs/date-input/DateInput';
 import { Text } from '../../components/Text';
-import { clock } from '../../device/clock';
 import { useInsets } from '../../device/insets';
+import { useNow } from '../../hooks/useNow';
 import type { SLOT_SELECTOR_SCREEN } from '../../routes';
 import type { ScreenProps } from '../../routes/props';
 import { useTheme } from '../../theme/useTheme';
 import { sameId } from '../../utils/sameId';
 import { SlotGrid } from './SlotGrid';
 import { SubmitButton } from './SubmitButton';
-import { classesOf, keyOf } from './slots';
+import { classesOf, getStartDate, getStartRange, keyOf } from './slots';
+
+const MINUTE = 60_000;
 
 /** When a new course begins, and the hours of the week that suit the child: one course after the other. */
 export function SlotSelector({ route, student }: ScreenProps<typeof SLOT_SELECTOR_SCREEN>) {
   const { courses = [], currCourseId = courses[0]?.id } = route.params ?? {};
   const { GUTTER } = useTheme().LAYOUT;
   const { bottom } = useInsets();
-  const [[earliest, latest]] = useState(() => [addDays(clock.now(), 2), addDays(clock.now(), 30)] as const);
-  const [startDate, setStartDate] = useState<Date>(earliest);
+  const now = useNow(MINUTE);
+  const [minimumDate, maximumDate] = getStartRange(now);
+  const [chosen, setStartDate] = useState(minimumDate);
+  const startDate = getStartDate(chosen, now);
   const [selectedDays, setSelectedDays] = useState<readonly string[]>([]);
   const place = courses.findIndex(({ id }) => sameId(id, currCourseId));
   const course = courses[place];
@@ -37,8 +40,8 @@ export function SlotSelector({ route, student }: ScreenProps<typeof SLOT_SELECTO
             label="Start Date"
             value={startDate}
             onChange={setStartDate}
-            minimumDate={earliest}
-            maximumDate={latest}
+            minimumDate={minimumDate}
+            maximumDate={maximumDate}
             autoFocus
           />
         </View>

@@ -2,6 +2,7 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { Button } from '../../components/Button';
 import { useRequest } from '../../components/requests/useRequest';
 import type { EnrolledCourse, Id, StudentRecord } from '../../constants/records';
+import { clock } from '../../device/clock';
 import { useOpenRoute } from '../../hooks/openRoute';
 import { useDataPipe } from '../../hooks/useDataPipe';
 import { LEARN_SCREEN, SLOT_SELECTOR_SCREEN } from '../../routes';
@@ -10,7 +11,7 @@ import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import type { ResourceRecord } from '../../store/requests';
 import { patch } from '../../store/resources/courses';
 import { getAll as getStudents } from '../../store/resources/students';
-import { classesOf, countDays, getDayTimeMap } from './slots';
+import { classesOf, countDays, getDayTimeMap, getStartDate } from './slots';
 
 /** Fits on the narrowest phones, too. */
 const LONG_LABEL = { width: '100%', paddingHorizontalOverride: 0 };
@@ -50,7 +51,7 @@ export function SubmitButton({ student, courses, place, selectedDays, startDate 
   };
   const submit = () => {
     const slot_preferences = {
-      start_date: Math.floor(startDate.getTime() / 1000),
+      start_date: Math.floor(getStartDate(startDate, clock.now()).getTime() / 1000),
       day_time_map: getDayTimeMap(selectedDays),
     };
     const body = { action: 'update_slot_preferences', courseId: course.id, action_data: { slot_preferences } };

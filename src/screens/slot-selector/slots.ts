@@ -1,4 +1,17 @@
+import { addDays } from 'date-fns/addDays';
+import { startOfDay } from 'date-fns/startOfDay';
 import type { EnrolledCourse } from '../../constants/records';
+import { isPast } from '../../utils/dates';
+
+/** The days on which a course may begin. */
+export const getStartRange = (now: Date) => [addDays(now, 2), addDays(now, 30)] as const;
+
+/** The chosen day, as long as it is offered; then the first that is. */
+export function getStartDate(chosen: Date, now: Date) {
+  const [earliest] = getStartRange(now);
+  return isPast(chosen.getTime() / 1000, startOfDay(earliest)) ? earliest : chosen;
+}
+
 export const DAYS = [
   ['Mon', 'Monday'],
   ['Tue', 'Tuesday'],

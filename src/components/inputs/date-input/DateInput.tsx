@@ -18,7 +18,6 @@ const SCREEN_ENTERS = 500;
 
 type Props = Omit<PickedDate, 'date' | 'mode'> & {
   value?: Date;
-  /** Keep the date object that comes, and pass it back as `value`. */
   onChange: (date: Date) => void;
   label?: string;
   disabled?: boolean;
@@ -26,27 +25,26 @@ type Props = Omit<PickedDate, 'date' | 'mode'> & {
   autoFocus?: boolean;
 };
 
-export function DateInput({ value, onChange, label = 'Date', disabled, autoFocus, ...limits }: Props) {
+export function DateInput({ value, onChange, label = 'Date', disabled, autoFocus, defaultDate, ...limits }: Props) {
   const { LAYOUT, CLRS } = useTheme();
   const openRoute = useOpenRoute();
-  const { defaultDate, minimumDate, maximumDate } = limits;
-  const pipe = useDataPipe<PickedDate>({
-    value: { date: value, defaultDate, minimumDate, maximumDate },
-    cleanup: true,
-  });
+  const pipe = useDataPipe<PickedDate>({ cleanup: true });
   const date = pipe.value?.date;
-  /** Where the Android dialog begins; nothing while it is closed. */
-  const [shown, setShown] = useState<Date>();
+  /** What the Android dialog began with: with other limits it would begin anew. Nothing while it is closed. */
+  const [shown, setShown] = useState<typeof limits & { value: Date }>();
 
   const open = () => {
-    if (platform.os() === 'ios') openRoute(DATE_PICKER_BSHEET, { datesPipeId: pipe.uuid });
-    else setShown(value ?? defaultDate ?? clock.now());
+    if (platform.os() !== 'ios') return setShown({ value: value ?? defaultDate ?? clock.now(), ...limits });
+    pipe.update({ date: value, defaultDate, ...limits });
+    openRoute(DATE_PICKER_BSHEET, { datesPipeId: pipe.uuid });
   };
 
-  const report = useEffectEvent((picked: Date) => onChange(picked));
+  const report = useEffectEvent((picked: Date) => {
+    if (picked !== value) onChange(picked);
+  });
   useEffect(() => {
-    if (date && date !== value) report(date);
-  }, [date, value]);
+    if (date) report(date);
+  }, [date]);
 
   const openFirst = useEffectEvent(open);
   useEffect(() => {
@@ -59,7 +57,7 @@ export function DateInput({ value, onChange, label = 'Date', disabled, autoFocus
     <>
       <SelectInput
         label={label}
-        value={formatDateInDigits(date)}
+        value={formatDateInDigits(value)}
         disabled={disabled}
         onPress={open}
         renderSibling={({ borderColorName, opacity }) => (
@@ -74,12 +72,10 @@ export function DateInput({ value, onChange, label = 'Date', disabled, autoFocus
       {shown && (
         <DateTimePicker
           mode="date"
-          value={shown}
-          minimumDate={minimumDate}
-          maximumDate={maximumDate}
+          {...shown}
           onChange={(_, picked) => {
             setShown(undefined);
-            if (picked) pipe.update({ date: picked, defaultDate, minimumDate, maximumDate });
+            if (picked) onChange(picked);
           }}
         />
       )}
