@@ -83,3 +83,29 @@ test('a child without classes has no balance: the link goes back', async ({ open
   await expect(page.getByText('classes left')).toHaveCount(0);
   expect((await requests()).filter(({ path }) => path.endsWith('/student-courses-info-v2/'))).toEqual([]);
 });
+
+for (const [when, newest] of [
+  ['between classes', '2027-01-10T16:30Z'],
+  ['before today', '2026-01-10T16:30Z'],
+] as const)
+  test(`a year without classes ${when} hides nothing older`, async ({ open, page, control }) => {
+    const at = (time: string) => Date.parse(time) / 1000;
+    const lesson = (time: string) => ({
+      events_key: at(time),
+      instance_of: 'class',
+      class_start_ts: at(time),
+      class_end_ts: at(time) + 3600,
+      is_deductable: true,
+    });
+    const events = [newest, '2024-10-02T16:30Z'].map(lesson);
+    const math = { course_name: 'math', classes_left: 3, enrolled_on_ts: at('2024-10-01T12:00Z'), events };
+    await control('state', { balance: { 'st-101': [math] } }, 'PATCH');
+    await open({ ...ASHA, link: 'pendra:///classes-info' });
+    await skipSplash(page);
+    await expect(page.getByText('3 classes left')).toBeVisible();
+    await page.mouse.move(195, 500);
+    await expect(async () => {
+      await page.mouse.wheel(0, 500);
+      await expect(month(page, 'Oct 2024')).toHaveText('Oct 20241 class', { timeout: 1 });
+    }).toPass({ intervals: [50] });
+  });

@@ -223,3 +223,33 @@ test('days that arrive after a change of child stay with the child they belong t
   await expect(button(page, /^18\. Fractions/)).toBeVisible();
   await expect(page.getByText('No activity for the day!')).toHaveCount(7);
 });
+
+for (const [device, viewport] of [
+  ['a phone', { width: 390, height: 844 }],
+  ['a tablet', { width: 1024, height: 1366 }],
+] as const)
+  test.describe(`on ${device}`, () => {
+    test.use({ viewport });
+    test('quiet weeks lead on to older ones', async ({ open, page, control }) => {
+      const card_data = { accuracy: '90%', node_status: 'COMPLETED', worksheet_name: 'Halves', sheet_rewards: [] };
+      const groups = {
+        group_type: 'HW',
+        group_id: 'hw',
+        sub_group_id: 'blk-17',
+        program_id: '31',
+        achievement_ids: [],
+      };
+      const log = { card_type: 'WORKSHEET', ...groups, card_data };
+      // On the thirteenth of November.
+      await control('state', { timeline: { 'enr-401': [{ at: 1_794_571_200, log }] } }, 'PATCH');
+      await control('state', { timeline_visited: { 'enr-401': true } }, 'PATCH');
+      await open({ as: 'par-4', child: 'st-401', links: 'on', link: ASHA.link });
+      await skipSplash(page);
+      await expect(page.getByText('No activity for the day!').first()).toBeVisible();
+      await page.mouse.move(195, 500);
+      await expect(async () => {
+        await page.mouse.wheel(0, 500);
+        await expect(page.getByText('13 NOV, FRI')).toBeVisible({ timeout: 1 });
+      }).toPass({ intervals: [50] });
+    });
+  });

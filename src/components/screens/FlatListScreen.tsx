@@ -4,16 +4,20 @@ import { Siblings, useEndStyle } from './comps/end';
 import { Frame, type FrameProps, splitProps } from './comps/Frame';
 import { pullToRefresh } from './comps/pullToRefresh';
 import { idKeyExtractor, uniqueKeys } from './keys';
+import type { Resource } from './renderState';
+import { useLoadMore } from './useLoadMore';
 
 type ContentProps<Item> = Omit<
   FlatListProps<Item>,
-  'data' | 'renderItem' | 'onRefresh' | 'refreshControl' | 'refreshing'
+  'data' | 'renderItem' | 'onRefresh' | 'refreshControl' | 'refreshing' | keyof ReturnType<typeof useLoadMore>
 > & {
   renderItem: (row: ListRenderItemInfo<Item>) => ReactNode;
   /** Called only while there is something to show. */
   getData: () => readonly Item[];
   /** What stands below the list, such as a button. */
   renderSiblings?: () => ReactNode;
+  /** Asks for more rows, while there are any: called for as long as the end of the list is in sight. */
+  loadMore?: () => void;
   /** Pull to refresh. */
   refreshable?: boolean;
   /** Puts a short list in the middle. */
@@ -23,16 +27,24 @@ type ContentProps<Item> = Omit<
 
 export function FlatListScreen<Item>(props: FrameProps & ContentProps<Item>) {
   const [frame, content] = splitProps(props);
-  return <Frame {...frame} renderBody={(refresh) => <FlatListContent {...content} refresh={refresh} />} />;
+  return (
+    <Frame
+      {...frame}
+      renderBody={(refresh) => <FlatListContent {...content} resource={frame.resource} refresh={refresh} />}
+    />
+  );
 }
 
-function FlatListContent<Item>(props: ContentProps<Item> & { refresh: () => void }) {
-  const { getData, renderItem, renderSiblings, refreshable = false, refresh, centerContent, ...list } = props;
+function FlatListContent<Item>(props: ContentProps<Item> & { resource: Resource; refresh: () => void }) {
+  const { getData, renderItem, renderSiblings, loadMore, resource, ...others } = props;
+  const { refreshable = false, refresh, centerContent, ...list } = others;
   const { keyExtractor = idKeyExtractor } = list;
-  const { contentContainerStyle = [styles.content, centerContent && styles.centred] } = list;
+  // Stretched to the window, a short list that grows would keep its length, and report its end no more.
+  const { contentContainerStyle = [!loadMore && styles.content, centerContent && styles.centred] } = list;
   const endStyle = useEndStyle(contentContainerStyle, !renderSiblings);
   const data = getData();
   const keys = uniqueKeys(data, keyExtractor);
+  const ending = useLoadMore({ lastKey: keys.at(-1), resource, loadMore });
   return (
     <>
       {/* No list that recycles its rows: what somebody opened or wrote in one would turn up in another. */}
@@ -40,6 +52,7 @@ function FlatListContent<Item>(props: ContentProps<Item> & { refresh: () => void
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         {...list}
+        {...ending}
         contentContainerStyle={endStyle}
         data={data}
         renderItem={(row) => <Row {...row} renderItem={renderItem} extraData={list.extraData} />}

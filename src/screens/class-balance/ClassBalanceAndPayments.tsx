@@ -45,8 +45,7 @@ export function ClassBalanceAndPayments({ enrolledCourses, isProcessing, ...show
           />
         )}
         showsVerticalScrollIndicator={false}
-        onEndReached={shown.onEndReached}
-        onEndReachedThreshold={0.2}
+        {...shown.ending}
         ListHeaderComponent={
           <>
             <Separator heightX={1} />

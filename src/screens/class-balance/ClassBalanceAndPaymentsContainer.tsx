@@ -18,14 +18,14 @@ export function ClassBalanceAndPaymentsContainer({
 }
 
 function BalanceOf({ student }: { student: StudentRecord }) {
-  const { resource, ...data } = useClassBalanceDataHook({ studentId: student.id });
+  const data = useClassBalanceDataHook({ studentId: student.id });
   // Here and not in the view: a failure takes that away, and "Retry" brings back what was open.
   const shown = useClassBalanceHook(data);
   return (
     <>
       <AppBar title={getShortName(student.name)} />
       <SimpleScreen
-        resource={resource}
+        resource={data.resource}
         onRefresh={data.fetchData}
         renderScreen={() =>
           data.enrolledCourses.length > 0 && (

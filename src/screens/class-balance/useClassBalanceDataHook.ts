@@ -3,7 +3,6 @@ import { shallowEqual } from 'react-redux';
 import type { Id } from '../../constants/records';
 import { clock } from '../../device/clock';
 import { useResourceList } from '../../hooks/useResource';
-import { useSameHandler } from '../../hooks/useSameHandler';
 import { useAppSelector } from '../../store/hooks';
 import { store as records, useRRRGetAll } from '../../store/requests';
 import { getAll } from '../../store/resources/classBalanceAndPayments';
@@ -28,12 +27,12 @@ export function useClassBalanceDataHook({ studentId }: { studentId: Id }) {
   const enrolledCourses = [...classData.keys()].map((id) => ({ id, label: id.charAt(0).toUpperCase() + id.slice(1) }));
 
   /** Asks for the window before, or once more for the last one that was asked for. */
-  const fetchData = useSameHandler((isMore = false, floor?: number) => {
+  const fetchData = (isMore = false, floor?: number) => {
     // Where the last one began: a younger course may have cut it short.
     const next = windowUpTo(isMore ? oldest.from_ts : oldest.to_ts, floor);
     setWindows([...(isMore ? windows : windows.slice(0, -1)), next]);
     dispatchGetAll(getAll, queryOf(next));
-  });
+  };
 
   return {
     classData,

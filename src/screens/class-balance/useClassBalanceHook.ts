@@ -1,16 +1,16 @@
 import { useState } from 'react';
+import { useLoadMore } from '../../components/screens/useLoadMore';
 import { useInsets } from '../../device/insets';
 import { useNow } from '../../hooks/useNow';
-import { useSameHandler } from '../../hooks/useSameHandler';
 import { useTheme } from '../../theme/useTheme';
 import { foldEvents, monthsBetween } from './months';
 import type { useClassBalanceDataHook } from './useClassBalanceDataHook';
 import { FIRST_CLASSES } from './windows';
 
-type Data = Omit<ReturnType<typeof useClassBalanceDataHook>, 'resource'>;
+type Data = ReturnType<typeof useClassBalanceDataHook>;
 
 /** What is shown of one course, and which of its months are open. */
-export function useClassBalanceHook({ enrolledCourses, classData, isProcessing, fetchData, ...since }: Data) {
+export function useClassBalanceHook({ enrolledCourses, classData, resource, fetchData, ...since }: Data) {
   const { DEVICE_HEIGHT, APP_BAR_HEIGHT, GUTTER } = useTheme().LAYOUT;
   const { top } = useInsets();
   const now = useNow(60_000);
@@ -24,21 +24,25 @@ export function useClassBalanceHook({ enrolledCourses, classData, isProcessing, 
   const seconds = Math.floor(now.getTime() / 1000);
   const { classLogsMap, attendanceAndFeeInfo } = foldEvents(course?.events ?? []);
 
-  const onEndReached = useSameHandler(() => {
-    if (!isProcessing && since.askedFrom > enrolled) fetchData(true, enrolled);
+  const months = monthsBetween(seconds, Math.max(since.shownFrom, enrolled));
+  const ending = useLoadMore({
+    // Half a year without anything shows nothing at all, or no other month.
+    lastKey: course && `${selectedCourse} ${months.at(-1)}`,
+    resource,
+    loadMore: since.askedFrom > enrolled ? () => fetchData(!resource.isProcessingFailed, enrolled) : undefined,
   });
   const tabsHeight = enrolledCourses.length === 2 ? 2.5 * GUTTER : 0;
   return {
     now,
     balance: course?.classes_left,
     validity: course?.validity_till_date,
-    months: monthsBetween(seconds, Math.max(since.shownFrom, enrolled)),
+    months,
     openedMonths,
     classLogsMap,
     attendanceAndFeeInfo,
     selectedCourse,
     setSelectedCourse,
     flatListHeight: DEVICE_HEIGHT - top - APP_BAR_HEIGHT - GUTTER - tabsHeight,
-    onEndReached,
+    ending,
   };
 }

@@ -39,6 +39,7 @@ export function useOffer({ studentId: given, rescheduleProduct, assessmentId }: 
     // The times are those of maths, whatever the service lists first.
     product: (options.find(({ id }) => id === PRODUCT_TYPES.MATH) ?? options[0])?.id,
     slot: checkedSlot(slot.value ?? NO_SLOT, derived?.mathSlots, now),
+    /** The time that was chosen is over. */
     refuseTime: () => slot.value && slot.update({ ...slot.value, isTimeValid: false }),
     selectedSlotPipeId: slot.uuid,
     /** The class of this child is moved: there is no other to choose. */

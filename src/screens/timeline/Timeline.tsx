@@ -55,8 +55,7 @@ export function Timeline({ student }: ScreenProps<typeof TIMELINE_SCREEN>) {
     meeting.load();
     pending.load();
   });
-  const loadMore = useSameHandler(timeline.loadMore);
-  const { days, known, hasMore, isLoading, resources } = timeline;
+  const { days, known, isLoading, resources } = timeline;
   const upcoming = meeting.data?.upcoming_ptm;
   const hasFailed = !isLoading && resources.some(({ isProcessingFailed }) => isProcessingFailed);
   const waiting = getDisciplineData(pending.data ?? []);
@@ -75,12 +74,11 @@ export function Timeline({ student }: ScreenProps<typeof TIMELINE_SCREEN>) {
         initialNumToRender={4}
         maxToRenderPerBatch={2}
         windowSize={7}
-        onEndReached={loadMore}
-        onEndReachedThreshold={0.5}
+        loadMore={timeline.loadMore}
         ListHeaderComponent={Gap}
         ItemSeparatorComponent={Gap}
         ListFooterComponent={
-          hasMore ? <ActivityIndicator size="large" style={{ marginVertical: 1.25 * GUTTER }} /> : <End />
+          timeline.loadMore ? <ActivityIndicator size="large" style={{ marginVertical: 1.25 * GUTTER }} /> : <End />
         }
       />
       {pending.data && hasBar && <DisciplineCard data={pending.data} />}

@@ -37,7 +37,7 @@ export function useTimeline(studentId: string | number) {
     loaded.push({ window, data });
   }
   const { days, known } = history(loaded, new Date(today));
-  const next = getWindow(new Date(today), asked.pages);
+  const next = getWindow(new Date(today), loaded.length);
   const oldest = Number(known?.oldest_log_ts) || 0;
   const hasMore = oldest > 0 && oldest <= next.toTs;
   const isLoading = resources.some(({ isProcessing }) => isProcessing);
@@ -48,12 +48,13 @@ export function useTimeline(studentId: string | number) {
     known,
     resources,
     isLoading,
-    hasMore,
-    loadMore: () => {
-      if (!hasMore || isLoading || loaded.length < windows.length) return;
-      setAsked({ today, pages: asked.pages + 1 });
-      dispatchGetAll(getAll, queryOf(next));
-    },
+    /** The next week, or once more one that failed; nothing when there are no older ones. */
+    loadMore: hasMore
+      ? () => {
+          setAsked({ today, pages: loaded.length + 1 });
+          dispatchGetAll(getAll, queryOf(next));
+        }
+      : undefined,
     /** Back to the last days. While a page is on its way nothing changes: no week may get lost. */
     refresh: () => {
       if (isLoading) return;

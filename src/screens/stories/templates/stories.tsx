@@ -51,9 +51,10 @@ const Row = ({ item }: { item: MarkedRow }) => (
 );
 const Line = () => <Separator color="GREY_4" />;
 
-export const FlatListScreenStory = ({ r1, r2, ...rest }: Listing) => (
+export const FlatListScreenStory = ({ r1, r2, onEndReached, ...rest }: Listing) => (
   <FlatListScreen
     {...rest}
+    loadMore={onEndReached}
     resource={getResources(r1, r2)}
     getData={() => getRows(r1, r2)}
     renderItem={Row}
