@@ -69,3 +69,14 @@ test('told no more than it must be, a child plays a task to its results', async 
   expect(await words(page)).not.toMatch(ODD);
   await button(page, 'Continue').click();
 });
+
+test('told no more than it must be, a new family adds its first child, and is at home', async ({ open, page }) => {
+  await open({ as: 'par-2', thin: '' });
+  await skipSplash(page);
+  await page.getByLabel('Child’s name*').fill('Anya');
+  await button(page, 'Child’s grade*').click();
+  await page.getByRole('radio', { name: 'Grade 3', exact: true }).click();
+  await button(page, 'Continue').click();
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await expect(page.getByText('Add parent name')).toBeVisible();
+});
