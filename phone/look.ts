@@ -78,6 +78,26 @@ const find = (page: Page, text: string) =>
     .filter({ visible: true })
     .last();
 
+/** A list draws what comes near: what isn't there after a while may stand further down. */
+async function bring(page: Page, text: string) {
+  const found = find(page, text);
+  const isThere = (timeout: number) =>
+    found.waitFor({ timeout }).then(
+      () => true,
+      () => false,
+    );
+  for (let turns = 0; !(await isThere(turns ? REST / 10 : 2 * REST)); turns += 1) {
+    if (turns === 50) throw new Error(`"${text}" is not there`);
+    await page.evaluate(() => {
+      const [x, y] = [window.innerWidth / 2, window.innerHeight / 2];
+      const list = document
+        .elementsFromPoint(x, y)
+        .find((one) => one.scrollHeight > one.clientHeight && getComputedStyle(one).overflowY === 'auto');
+      list?.scrollBy(0, y);
+    });
+  }
+}
+
 async function inBrowser({ url, browser }: Place) {
   const page = await browser.newPage({ ...PHONE_VIEW, isMobile: true, hasTouch: true });
   const { as, child, thin } = values;
@@ -87,7 +107,7 @@ async function inBrowser({ url, browser }: Place) {
   await page.evaluate(() => window.device?.insets({ top: 47, bottom: 34 }));
   try {
     for (const text of texts) {
-      await find(page, text).waitFor({ timeout: 10_000 });
+      await bring(page, text);
       await page.waitForTimeout(REST / 4);
       // A finger doesn't ask what it hits.
       await find(page, text).click({ force: true });
