@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -31,6 +31,7 @@ export function SnackStrip({ snack, dismiss = false, onDismiss }: Props) {
   const { LAYOUT, COLORS } = useTheme();
   const { GUTTER, GAP, DEVICE_WIDTH } = LAYOUT;
   const { top, left } = useSafeAreaInsets();
+  const window = useWindowDimensions();
   const [isInPlace, setInPlace] = useState(false);
   const [isOver, setOver] = useState(false);
   const down = useSharedValue(0);
@@ -66,6 +67,8 @@ export function SnackStrip({ snack, dismiss = false, onDismiss }: Props) {
   useEffect(() => accessibility.announce(snack.message), [snack.message]);
 
   const height = 4 * GUTTER;
+  // Over a worksheet the phone lies on its side: the clock in the middle and the way out stay free.
+  const maxWidth = window.width > window.height ? '45%' : '100%';
   const sliding = useAnimatedStyle(() => ({
     transform: [
       { translateX: -(DEVICE_WIDTH + GUTTER) * away.get() },
@@ -77,10 +80,16 @@ export function SnackStrip({ snack, dismiss = false, onDismiss }: Props) {
   const text = { size: 'small', weight: 'bold', color: COLORS.WHITE } as const;
   return (
     <Animated.View
-      // Over a worksheet, on a phone that lies on its side, the clock and the way out stay free.
       style={[
         styles.strip,
-        { top, width: DEVICE_WIDTH, minHeight: height, paddingLeft: Math.max(GUTTER, left), paddingRight: GUTTER },
+        {
+          top,
+          width: DEVICE_WIDTH,
+          maxWidth,
+          minHeight: height,
+          paddingLeft: Math.max(GUTTER, left),
+          paddingRight: GUTTER,
+        },
         sliding,
       ]}
     >

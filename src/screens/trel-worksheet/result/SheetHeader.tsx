@@ -22,7 +22,7 @@ export function SheetHeader({ nodeType = '', title, canClose, isCompleted, ...st
   const picture = isCompleted ? WORKSHEET_END_IMG : WORKSHEET_START_IMG;
   const label = NODE_LABELS[nodeType];
   return (
-    <View>
+    <View style={styles.header}>
       <LinearGradient colors={[COLORS.BLACK, COLORS.CATALINA_BLUE]} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }}>
         <View style={[styles.centre, { marginHorizontal: picture.width }]}>
           {label ? (
@@ -94,6 +94,8 @@ function HeaderStats({ totalQuestions = 0, isTimed, sheetTime }: Stats) {
 }
 
 const styles = StyleSheet.create({
+  // Beside Android's camera its edge isn't the screen's.
+  header: { overflow: 'hidden' },
   centre: { alignItems: 'center' },
   tab: { borderBottomLeftRadius: 8, borderBottomRightRadius: 8 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
