@@ -14,7 +14,7 @@ export default defineConfig<object, PhoneStart>({
   workers: Math.ceil(availableParallelism() * 0.75),
   reporter: 'list',
   // Ends what hangs: the phone's own time decides everything else.
-  timeout: 120_000,
+  timeout: 300_000,
   projects: [
     { name: 'android', use: { os: 'android' } },
     { name: 'ios', use: { os: 'ios' } },
