@@ -89,6 +89,27 @@ describe('a record that changes only when something marks it', () => {
   });
 });
 
+test.each(['once', 'due'] as const)(
+  '"%s": a record that could not be read is asked for whenever its screen is seen again, and not meanwhile',
+  async (reads) => {
+    vi.stubGlobal('fetch', async () => {
+      asked();
+      return new Response('', { status: 500 });
+    });
+    const draw = () => renderHook(() => useResource('electives', 'enr-1', { reads }), { wrapper });
+    const { unmount } = draw();
+    await settled();
+    await act(async () => store.dispatch({ type: 'SOMETHING_ELSE' }));
+    expect(asked).toHaveBeenCalledTimes(1);
+    await seeAgain();
+    expect(asked).toHaveBeenCalledTimes(2);
+    unmount();
+    draw();
+    await settled();
+    expect(asked).toHaveBeenCalledTimes(3);
+  },
+);
+
 test.each([null, undefined, ''])('for the id %j nothing is asked', async (id) => {
   const { result } = renderHook(() => useResource('electives', id), { wrapper });
   await act(async () => result.current.load());

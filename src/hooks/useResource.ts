@@ -14,10 +14,11 @@ import { useSameHandler } from './useSameHandler';
 
 /**
  * When the record is asked for:
- * - "always": each time the screen is seen, and when something marks the record meanwhile;
- * - "once": when it is first drawn, later only if something has marked the record as out of date;
- * - "due": only if it is out of date, or nobody has asked for it yet;
+ * - "always": each time the screen is seen;
+ * - "once": when it is first drawn, later only if it is due;
+ * - "due": only if it is due: something has marked it as out of date, its last read failed, or nobody has asked for it yet;
  * - "never": when `load` is called.
+ * A mark is followed at once by who is in sight. A failure is not, or it would repeat without end.
  */
 type Reads = 'always' | 'once' | 'due' | 'never';
 
@@ -61,27 +62,29 @@ function useReading<T>(key: ResourceKey, entry: Entry | null, request: () => Sen
   const load = useSameHandler(() => {
     if (entry) store.dispatch(request());
   });
-  const wasAskedAhead = useSameHandler(() => !!entry && askedAhead.take(key, entry));
+  const isAhead = useSameHandler((ask: 'has' | 'take') => !!entry && askedAhead[ask](key, entry));
 
-  useEffect(() => {
-    const { isProcessing, isProcessed, isProcessingFailed } = read();
-    const isNew = !isProcessing && !isProcessed && !isProcessingFailed;
-    const isDue = isNew || (reads === 'once' && !wasAskedAhead());
-    if (isDue && (reads === 'once' || reads === 'due')) load();
-  }, [reads, read, load, wasAskedAhead]);
+  const loadDue = useCallback(() => {
+    const { isProcessing, isProcessed, isStale, error } = read();
+    if (!isProcessing && (!isProcessed || isStale || error) && !isAhead('has')) load();
+  }, [read, load, isAhead]);
 
   useFocusEffect(
     useCallback(() => {
       if (reads === 'never') return;
       if (reads === 'always') load();
-      const loadStale = () => {
+      else loadDue();
+      return store.subscribe(() => {
         const { isStale, isProcessing } = read();
         if (isStale && !isProcessing) load();
-      };
-      loadStale();
-      return store.subscribe(loadStale);
-    }, [reads, read, load, store]),
+      });
+    }, [reads, read, load, loadDue, store]),
   );
+
+  useEffect(() => {
+    if (reads === 'due') loadDue();
+    if (reads === 'once' && !isAhead('take') && !read().isProcessing) load();
+  }, [reads, read, load, loadDue, isAhead]);
 
   return useRecord<T, { load: () => void }>(key, entry, { load });
 }
