@@ -172,6 +172,22 @@ test('a number stays unverified until the right code, and is locked from then on
   expect(asked).toEqual([send, send, check, send, send, send, check]);
 });
 
+test('a right code counts, also for who has closed the card before the answer', async ({ open, page, control }) => {
+  await control('state', UNVERIFIED, 'PATCH');
+  await open(MAYA);
+  await skipSplash(page);
+  await toAccount(page);
+  const verify = button(page, 'Verify +44 7400123456');
+  await verify.click();
+  await expect(page.getByText('Code has been sent to 7400123456')).toBeVisible();
+  const { id } = (await control('answers', { method: 'POST', path: LOGIN, delay: 'hold' })) as { id: number };
+  await codeField(page).fill('1234');
+  await page.evaluate(() => window.device?.back());
+  await expect(codeField(page)).toHaveCount(0);
+  await control(`answers/${id}`, undefined, 'DELETE');
+  await expect(verify).toHaveCount(0);
+});
+
 test('in India a call brings the code, also while the text message is on its way', async ({
   open,
   page,

@@ -1,5 +1,6 @@
 import { applyMiddleware, legacy_createStore } from 'redux';
 import * as analytics from '../analytics';
+import { outdating } from './outdating';
 import { outside } from './outside';
 import { type Dispatch, requestMiddleware } from './requests/middleware';
 import { type RootState, rootReducer } from './rootReducer';
@@ -12,5 +13,5 @@ export const createStore = () =>
   legacy_createStore(
     rootReducer,
     undefined,
-    applyMiddleware<AppDispatch, RootState>(requestMiddleware(), outside(analytics)),
+    applyMiddleware<AppDispatch, RootState>(requestMiddleware(), outdating, outside(analytics)),
   );

@@ -2,7 +2,14 @@ import { vi } from 'vitest';
 import { startService } from '../../service/index.ts';
 import type { LoginResponse } from '../constants/records';
 
-type Logged = { method: string; path: string; headers: Record<string, string>; body: unknown; status: number };
+type Logged = {
+  method: string;
+  path: string;
+  query: Record<string, unknown>;
+  headers: Record<string, string>;
+  body: unknown;
+  status: number;
+};
 type SetAnswer = { id: number };
 
 /**

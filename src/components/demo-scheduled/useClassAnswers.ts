@@ -3,22 +3,17 @@ import type { StudentProduct } from '../../constants/records';
 import { calendar } from '../../device/calendar';
 import { useActiveStudent } from '../../hooks/useActiveStudent';
 import { useResource } from '../../hooks/useResource';
-import { useAppDispatch, useAppStore } from '../../store/hooks';
-import { invalidateItem, patchUnread, WITH_PRODUCTS } from '../../store/resources/students';
+import { useAppStore } from '../../store/hooks';
+import { patchUnread, WITH_PRODUCTS } from '../../store/resources/students';
 import { useRequest } from '../requests/useRequest';
 import { calendarEvent } from './calendarEvent';
 
 type Answer = 'rsvp_status' | 'added_to_calendar' | 'get_whatsapp_notification';
 
 function useAnswer(answer: Answer, product: StudentProduct) {
-  const dispatch = useAppDispatch();
   const { id } = useActiveStudent();
   const [isGiven, setGiven] = useState(false);
-  const handleDone = () => {
-    setGiven(true);
-    dispatch(invalidateItem(id, WITH_PRODUCTS));
-  };
-  const { isBusy, send, processor } = useRequest<typeof patchUnread>(handleDone, { outlives: true });
+  const { isBusy, send, processor } = useRequest<typeof patchUnread>(() => setGiven(true), { outlives: true });
   const body =
     answer === 'get_whatsapp_notification'
       ? { action: 'update_attributes', attributes: { [answer]: true } }

@@ -10,23 +10,20 @@ import { Separator } from '../../components/Separator';
 import { TextButton } from '../../components/TextButton';
 import { keyboard } from '../../device/keyboard';
 import type { EDIT_EMAIL_MODAL } from '../../routes';
-import { useAppDispatch, useAppSelector } from '../../store/hooks';
+import { useAppSelector } from '../../store/hooks';
 import { patch } from '../../store/resources/parents';
-import { invalidateItem } from '../../store/resources/students';
 import { useTheme } from '../../theme/useTheme';
 import { isEmailValid } from '../../utils/email';
 
-export function EditEmail({ route, closeModal, student }: ModalProps<typeof EDIT_EMAIL_MODAL>) {
+export function EditEmail({ route, closeModal }: ModalProps<typeof EDIT_EMAIL_MODAL>) {
   const { showVerificationMsg = true } = route.params ?? {};
   const { LAYOUT, COLORS } = useTheme();
   const { GUTTER } = LAYOUT;
-  const dispatch = useAppDispatch();
   const stored = useAppSelector(({ auth }) => auth.email);
   const userId = useAppSelector(({ auth }) => auth.userId);
   const [email, setEmail] = useState(stored ?? '');
   const [isNoticeShown, setNoticeShown] = useState(false);
   const handleDone = () => {
-    dispatch(invalidateItem(student.id));
     if (showVerificationMsg) setNoticeShown(true);
     else closeModal();
   };

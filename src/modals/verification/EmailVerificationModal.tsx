@@ -7,21 +7,18 @@ import { ACCOUNT_SCREEN, type EMAIL_VERIFICATION_MODAL, PARENT_PROFILE_EDIT_SCRE
 import { useAppDispatch } from '../../store/hooks';
 import { post as sendCode } from '../../store/resources/emailOtpGenerate';
 import { patch as checkCode } from '../../store/resources/emailOtpValidate';
-import { invalidateItem } from '../../store/resources/students';
 import { setIsEmailVerifiedStatus } from '../../store/slices/authFlags';
 import { show } from '../../store/slices/snack';
 import { CodeCard } from './CodeCard';
 
 function EmailVerification({ route, closeModal }: ModalProps<typeof EMAIL_VERIFICATION_MODAL>) {
-  const { parent, email, studentId, shouldSendOtp, countryCode } = route.params;
+  const { parent, email, shouldSendOtp, countryCode } = route.params;
   const dispatch = useAppDispatch();
   const open = useOpenRoute();
   const user_id = parent.id;
 
   const handleVerified = () => {
     trackEvent(EVENTS.OTP_VERIFIED, { [EVENT_ATTRIBUTES.CHANNEL]: 'Email' });
-    dispatch(setIsEmailVerifiedStatus(true));
-    dispatch(invalidateItem(studentId));
     dispatch(show({ message: 'Your email ID has been verified!' }));
     closeModal(() => open(ACCOUNT_SCREEN, { emailVerified: true }));
   };
@@ -40,7 +37,12 @@ function EmailVerification({ route, closeModal }: ModalProps<typeof EMAIL_VERIFI
         },
       ]}
       sendsAtOnce={shouldSendOtp}
-      check={(otp) => ({ action: checkCode, id: user_id, body: { user_id, otp, app_code: APP_CODE } })}
+      check={(otp) => ({
+        action: checkCode,
+        id: user_id,
+        body: { user_id, otp, app_code: APP_CODE },
+        onOutcome: ({ isProcessed }) => isProcessed && dispatch(setIsEmailVerifiedStatus(true)),
+      })}
       onVerified={handleVerified}
     />
   );

@@ -9,7 +9,6 @@ import { PARENT_PROFILE_EDIT_SCREEN, type PHONE_VERIFICATION_MODAL } from '../..
 import { useAppDispatch } from '../../store/hooks';
 import { post as sendCode } from '../../store/resources/otp';
 import { post as checkCode } from '../../store/resources/phoneOtpValidate';
-import { invalidateItem } from '../../store/resources/students';
 import { setIsPhoneVerifiedStatus } from '../../store/slices/authFlags';
 import { show } from '../../store/slices/snack';
 import { encrypted } from '../../utils/encryption';
@@ -17,7 +16,7 @@ import { CodeCard } from './CodeCard';
 import { checkForGamePlaySource } from './source';
 
 function PhoneVerification({ route, closeModal }: ModalProps<typeof PHONE_VERIFICATION_MODAL>) {
-  const { phone, countryCode, studentId, shouldSendOtp, source, goBackOnEdit } = route.params;
+  const { phone, countryCode, shouldSendOtp, source, goBackOnEdit } = route.params;
   const dispatch = useAppDispatch();
   const open = useOpenRoute();
   const number = { country_code: countryCode, phone };
@@ -28,8 +27,6 @@ function PhoneVerification({ route, closeModal }: ModalProps<typeof PHONE_VERIFI
     else closeModal(() => open(PARENT_PROFILE_EDIT_SCREEN, { countryCode }));
   };
   const handleVerified = () => {
-    dispatch(setIsPhoneVerifiedStatus(true));
-    dispatch(invalidateItem(studentId));
     const message = checkForGamePlaySource(source)
       ? 'Yay! 👏 👏 👏\nYour profile has been successfully completed.'
       : 'Your phone number has been verified!';
@@ -68,6 +65,7 @@ function PhoneVerification({ route, closeModal }: ModalProps<typeof PHONE_VERIFI
           phone,
           country_code: countryCode,
         }),
+        onOutcome: ({ isProcessed }) => isProcessed && dispatch(setIsPhoneVerifiedStatus(true)),
       })}
       onVerified={handleVerified}
     />

@@ -22,7 +22,7 @@ import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { unlessThere } from '../../store/requests/unlessThere';
 import type { AnswerOf } from '../../store/requests/writes';
 import { post as signup } from '../../store/resources/signup';
-import { post as addStudent, invalidateList, look } from '../../store/resources/students';
+import { post as addStudent, look } from '../../store/resources/students';
 import { setData } from '../../store/slices/dataPipe';
 import { setActiveProfile } from '../../store/slices/profile';
 import { show } from '../../store/slices/snack';
@@ -70,11 +70,9 @@ export function CreateStudentScreen() {
     }
     // Nobody can remove a child who was made twice, also by a try before the app was started anew.
     const family = look({ parent_id: auth.userId, with_products: true });
-    // The family's lists are out of date, also when nobody waits for the answer any more.
-    const onOutcome = () => dispatch(invalidateList());
     if (isAddingSecondChild) {
       const action = unlessThere(addStudent, family, (students) => findByName(students, name), true);
-      adding.send({ action, body: addStudentBody(child, auth.userId), onOutcome });
+      adding.send({ action, body: addStudentBody(child, auth.userId) });
     } else {
       const answer = (students: AnswerOf<typeof signup>['students']) => {
         const found = findByName(students, name);
@@ -83,7 +81,6 @@ export function CreateStudentScreen() {
       signingUp.send({
         action: unlessThere(signup, family, answer, true),
         body: signupBody(child, auth, installation),
-        onOutcome,
       });
     }
   };

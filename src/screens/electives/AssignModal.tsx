@@ -8,7 +8,7 @@ import { Separator } from '../../components/Separator';
 import { TextButton } from '../../components/TextButton';
 import type { ASSIGN_ELECTIVE_MODAL } from '../../routes';
 import { useAppDispatch } from '../../store/hooks';
-import { invalidateItem, patch } from '../../store/resources/electives';
+import { patch } from '../../store/resources/electives';
 import { show } from '../../store/slices/snack';
 import { useTheme } from '../../theme/useTheme';
 
@@ -33,13 +33,7 @@ function Assign({ route, closeModal }: ModalProps<typeof ASSIGN_ELECTIVE_MODAL>)
 
   const assign = () => {
     const body = { action: 'assign', action_data: STREAM, programId };
-    send({
-      action: patch,
-      id: studentId,
-      body,
-      // The page beneath follows.
-      onOutcome: ({ isProcessed }) => isProcessed && dispatch(invalidateItem(studentId)),
-    });
+    send({ action: patch, id: studentId, body });
   };
   return (
     <ModalContainer gutterX={1.5} gapX={1.5}>

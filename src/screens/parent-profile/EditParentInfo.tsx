@@ -29,7 +29,6 @@ import type { ScreenProps } from '../../routes/props';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import type { AnswerOf } from '../../store/requests/writes';
 import { patch } from '../../store/resources/parents';
-import { invalidateItem } from '../../store/resources/students';
 import { useTheme } from '../../theme/useTheme';
 import { getCountryIdFromCode } from '../../utils/countries';
 import { getLayoutAnimationConfig } from '../../utils/keyboard';
@@ -44,7 +43,7 @@ export function EditParentInfo({ student, route }: ScreenProps<typeof PARENT_PRO
   const { uuid, value: picked } = useDataPipe<string>({ cleanup: true });
   const parent = useParent();
   const ownCode = useAppSelector(({ auth }) => auth.countryCode);
-  const dispatch = useAppDispatch();
+  const _dispatch = useAppDispatch();
   const open = useOpenRoute();
   const close = useCloseRoute();
   const isFocused = useIsFocused();
@@ -72,7 +71,6 @@ export function EditParentInfo({ student, route }: ScreenProps<typeof PARENT_PRO
       currentValues: { name: before.name, countryCode, mobile: before.phone, email: before.email },
       updatedValues: { name: fields.name, countryCode: dialCode, mobile: fields.phone, email: fields.email },
     });
-    dispatch(invalidateItem(student.id));
     const verification = { parent, shouldSendOtp: true, studentId: student.id };
     if (answer?.is_phone_verified === false) {
       setWasVerified(false);

@@ -5,8 +5,10 @@ import { useOpenRoute } from '../../hooks/openRoute';
 import { CANCEL_PTM_SCREEN, PTM_STATUS_MODAL, RESCHEDULE_PTM_SCREEN } from '../../routes';
 import type { Navigation } from '../../routes/props';
 import { useAppDispatch } from '../../store/hooks';
+import type { ResourceRecord } from '../../store/requests';
+import { outdate } from '../../store/requests/outdate';
 import { type Change, patch } from '../../store/resources/rescheduleCancelPTM';
-import { invalidateItem, type Meeting } from '../../store/resources/upcomingPTM';
+import type { Meeting } from '../../store/resources/upcomingPTM';
 
 const REQUESTS: readonly string[] = [CANCEL_PTM_SCREEN.ROUTE, RESCHEDULE_PTM_SCREEN.ROUTE];
 
@@ -34,8 +36,8 @@ export function useMeetingRequest(meeting: Meeting | undefined, enrolmentId: Id 
     if (!meeting || !enrolmentId) return;
     const { teacher_classroom_id, student_classroom_id, id: ptmId } = meeting;
     const body = { teacher_classroom_id, student_classroom_id, ...change };
-    // Also after a failure: the answer may have got lost, or the teacher has changed the meeting first.
-    const onOutcome = () => dispatch(invalidateItem(enrolmentId));
+    // Refused, because the teacher has changed the meeting first.
+    const onOutcome = ({ isProcessed }: ResourceRecord) => isProcessed || dispatch(outdate('change', ['upcomingPTM']));
     const type = change.action === 'PTM_CANCELLED' ? 'PTM_CANCELLED' : 'PTM_RESCHEDULED';
     request.send({ action: patch, id: '', body, onOutcome }, { type, ptmId });
   };

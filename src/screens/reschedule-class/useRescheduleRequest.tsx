@@ -6,7 +6,7 @@ import { RESCHEDULE_REQUEST_SENT_MODAL } from '../../routes';
 import type { RescheduleOccurrence } from '../../routes/params';
 import { useAppDispatch } from '../../store/hooks';
 import { unlessThere } from '../../store/requests/unlessThere';
-import { get, invalidateItem, post } from '../../store/resources/rescheduleSlots';
+import { get, post } from '../../store/resources/rescheduleSlots';
 import { show } from '../../store/slices/snack';
 import { keepAhead } from './occurrences';
 import { areRequested, getRequest } from './request';
@@ -30,8 +30,6 @@ export function useRescheduleRequest(student: StudentRecord, selectedSlots: Resc
       action: unlessThere(post, slots, (known) => areRequested(classes, known) || undefined),
       body: getRequest(id, classes, reason),
       meta: { intelEnrollmentId },
-      // The calendar beneath follows.
-      onOutcome: () => dispatch(invalidateItem(intelEnrollmentId)),
     });
   };
   return { isBusy, submit, processor };

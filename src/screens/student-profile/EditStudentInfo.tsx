@@ -19,8 +19,7 @@ import { GRADE_SELECTION_BSHEET, SCHOOL_BOARD_BSHEET, type STUDENT_PROFILE_EDIT_
 import type { SchoolBoardValue } from '../../routes/params';
 import type { ScreenProps } from '../../routes/props';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
-import { invalidateList as invalidateFeeds } from '../../store/resources/feeds';
-import { invalidateItem, patch } from '../../store/resources/students';
+import { patch } from '../../store/resources/students';
 import { show } from '../../store/slices/snack';
 import { useTheme } from '../../theme/useTheme';
 import { asDate } from '../../utils/dates';
@@ -61,12 +60,6 @@ function Editor({ student }: { student: StudentRecord }) {
   const now: rules.Fields = { name, grade: gradePipe.value, school, board, dob: rules.dateText(birthday) };
   const isLocked = student.enrolled_in_intel;
 
-  /** What depends on the grade is read again. */
-  const markRecords = ({ isProcessed }: { isProcessed: boolean }) => {
-    if (!isProcessed) return;
-    dispatch(invalidateItem(student.id));
-    dispatch(invalidateFeeds());
-  };
   const handleDone = () => {
     trackEvent(EVENTS.STUDENT_PROFILE_UPDATED, {
       studentId: student.id,
@@ -86,7 +79,7 @@ function Editor({ student }: { student: StudentRecord }) {
     if (rules.isNameTaken(students, student.id, name)) {
       dispatch(show({ type: 'error', message: 'You cannot set duplicate Name' }));
     } else {
-      send({ action: patch, id: student.id, body: rules.studentUpdateBody(now), onOutcome: markRecords });
+      send({ action: patch, id: student.id, body: rules.studentUpdateBody(now) });
     }
   };
 

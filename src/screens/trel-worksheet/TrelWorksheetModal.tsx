@@ -9,10 +9,7 @@ import { useDisableDeeplinks } from '../../hooks/useDisableDeeplinks';
 import { useGetChapterStatsFromCurricullum } from '../../hooks/useGetChapterStatsFromCurricullum';
 import type { TREL_WORKSHEET_MODAL } from '../../routes';
 import type { ScreenProps } from '../../routes/props';
-import { useAppDispatch } from '../../store/hooks';
-import { invalidateItem as staleDueSheets, invalidateList as staleTimeline } from '../../store/resources/timeline';
 import type { SheetSubmitResult } from '../../store/resources/trelWorksheetAttempts';
-import { invalidateItem as staleRewards } from '../../store/resources/winsSummary';
 import { useTheme } from '../../theme/useTheme';
 import { SheetResult } from './result/SheetResult';
 import { WorksheetContainer } from './WorksheetContainer';
@@ -33,7 +30,6 @@ export function TrelWorksheetModal({ route, student }: ScreenProps<typeof TREL_W
   const board = useGetChapterStatsFromCurricullum()?.board;
   const [result, setResult] = useState<SheetSubmitResult>();
   const [round, setRound] = useState(0);
-  const dispatch = useAppDispatch();
 
   useLandscape();
   useEffect(() => {
@@ -44,9 +40,6 @@ export function TrelWorksheetModal({ route, student }: ScreenProps<typeof TREL_W
 
   const handleSubmit = (answer: SheetSubmitResult) => {
     proxyStudentEvent(String(student.id), EVENTS.WORK_SHEET_COMPLETED, { board, isTimed });
-    dispatch(staleTimeline());
-    if (student.intel_enrollment_id) dispatch(staleDueSheets(student.intel_enrollment_id));
-    dispatch(staleRewards(student.id));
     setResult(answer);
   };
   const safe = platform.os() !== 'ios' && {

@@ -11,7 +11,6 @@ import { playCorrect, playIncorrect, stopAnswerSounds } from '../../sounds/answe
 import { useAppStore } from '../../store/hooks';
 import { patch as patchSession } from '../../store/resources/learnositySessions';
 import type { PlayableNode, WorksheetNode } from '../../store/resources/records/worksheet';
-import { invalidateItems as markChapters } from '../../store/resources/trelChapters';
 import { patch as patchAttempt, type SheetSubmitResult } from '../../store/resources/trelWorksheetAttempts';
 import { show } from '../../store/slices/snack';
 import { useTheme } from '../../theme/useTheme';
@@ -101,11 +100,7 @@ export function WorksheetContainer(props: Props) {
   const submit = (attemptData: SheetAttemptData) => {
     if (!nodeData) return;
     const { id: attemptId, total_questions_count: totalQuestions } = nodeData;
-    send({
-      ...submitPayload({ attemptId, isTimed, totalQuestions, attemptData }),
-      // The block beneath shows the finished sheet.
-      onOutcome: ({ isProcessed }) => isProcessed && dispatch(markChapters()),
-    });
+    send(submitPayload({ attemptId, isTimed, totalQuestions, attemptData }));
   };
 
   if (phase === 'locked') return null;

@@ -5,7 +5,7 @@ const REHYDRATED = 'REHYDRATED';
 
 export const rehydrated = (slices: Slices) => ({ type: REHYDRATED, payload: slices });
 
-const isRehydrated = (action: Action): action is ReturnType<typeof rehydrated> => action.type === REHYDRATED;
+export const isRehydrated = (action: Action): action is ReturnType<typeof rehydrated> => action.type === REHYDRATED;
 
 const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : typeof value);
 const fits = (value: unknown, first: unknown) =>

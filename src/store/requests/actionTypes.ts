@@ -1,5 +1,5 @@
 type Verb = 'GET' | 'GET_ALL' | 'POST' | 'PATCH';
-type Invalidation = 'INVALIDATE_ITEM' | 'INVALIDATE_ITEMS' | 'INVALIDATE_LIST';
+type Invalidation = 'INVALIDATE_ITEM' | 'INVALIDATE_LIST';
 type KeysOf<V> = V extends Verb ? V | `${V}_SUCCESS` | `${V}_FAILURE` : V;
 
 export type ActionTypes<Name extends string, V extends Verb | Invalidation> = {

@@ -70,7 +70,7 @@ export function actions<State>(settings: Settings<State>) {
         sending<T>({
           method: 'POST',
           url: () => url(body, meta as Meta),
-          entry: writeEntryOf(requestId),
+          entry: writeEntryOf(requestId, body),
           types,
           accepts,
           body,
@@ -91,7 +91,7 @@ export function actions<State>(settings: Settings<State>) {
         sending<T>({
           method: 'PATCH',
           url: () => url(id, body, meta as Meta),
-          entry: writeEntryOf(requestId),
+          entry: writeEntryOf(requestId, body),
           types,
           accepts,
           body,

@@ -2,6 +2,7 @@ import type { Id } from '../../constants/records';
 import type { Params } from './address';
 import { type Entries, type Key, mapEntries, mapEntriesOf, readEntry, writeEntry } from './entries';
 import { defaults, FLUSH_ACTIONS } from './errors';
+import { MARKS, OUTDATED, type outdate, stale } from './outdate';
 import { FORGET, type forget } from './readHere';
 import { EMPTY_RECORD, type Failure, failed, type ResourceRecord, type Success, started, succeeded } from './records';
 
@@ -13,7 +14,11 @@ export type ResourceState<Item = unknown, List = unknown> = {
 };
 
 /** Which record a request belongs to. */
-export type Entry = Key & { readonly in: keyof ResourceState };
+export type Entry = Key & {
+  readonly in: keyof ResourceState;
+  /** What a write does, where its body says so. */
+  readonly action?: string;
+};
 
 /** Equal for objects with the same keys and values; what an address leaves out does not count. */
 export const keyOf = (params: Params = {}) =>
@@ -25,7 +30,12 @@ export const keyOf = (params: Params = {}) =>
 
 export const itemEntry = (id: Id, query?: Params): Entry => ({ in: 'items', id: String(id), query: keyOf(query) });
 export const listEntry = (params?: Params): Entry => ({ in: 'lists', id: keyOf(params), query: '' });
-export const writeEntryOf = (requestId: string): Entry => ({ in: 'writes', id: requestId, query: '' });
+export const writeEntryOf = (requestId: string, body: { action?: string } = {}): Entry => ({
+  in: 'writes',
+  id: requestId,
+  query: '',
+  action: body.action,
+});
 
 export const find = (state: ResourceState, entry: Entry): ResourceRecord | undefined =>
   readEntry(state[entry.in], entry);
@@ -34,9 +44,6 @@ const put = (state: ResourceState, entry: Entry, record: ResourceRecord): Resour
   ...state,
   [entry.in]: writeEntry(state[entry.in], entry, record),
 });
-
-const stale = <T>(record: ResourceRecord<T>): ResourceRecord<T> =>
-  record.isStale ? record : { ...record, isStale: true };
 
 /** Marks the item read with this query; without a query all that is known of this id. */
 export function changeItemToStale<S extends ResourceState>(state: S, id: Id, query?: Params): S {
@@ -72,12 +79,11 @@ const STEPS = {
   SUCCESS: change((record, payload: Success) => succeeded(record, payload)),
   FAILURE: change((record, payload: Failure) => failed(record, payload)),
   INVALIDATE_ITEM: markItem,
-  INVALIDATE_ITEMS: (state: ResourceState) => ({ ...state, items: mapEntries(state.items, stale) }),
   INVALIDATE_LIST: changeListToStale as Step,
 };
 
 function stepOf(key: string) {
-  if (key === 'INVALIDATE_ITEM' || key === 'INVALIDATE_ITEMS' || key === 'INVALIDATE_LIST') return STEPS[key];
+  if (key === 'INVALIDATE_ITEM' || key === 'INVALIDATE_LIST') return STEPS[key];
   return key.endsWith('_SUCCESS') ? STEPS.SUCCESS : key.endsWith('_FAILURE') ? STEPS.FAILURE : STEPS.PENDING;
 }
 
@@ -87,6 +93,12 @@ export function resourceReducer(ACTIONS: Readonly<Record<string, string>>, resou
   steps.set(FORGET, (state, { payload }) => {
     const { key, entry } = payload as ReturnType<typeof forget>['payload'];
     return key === resource ? put(state, entry, stale(EMPTY_RECORD)) : state;
+  });
+  steps.set(OUTDATED, (state, { payload }) => {
+    const { after, keys } = payload as ReturnType<typeof outdate>['payload'];
+    if (keys && !keys.some((key) => key === resource)) return state;
+    const mark = MARKS[after];
+    return { ...state, items: mapEntries(state.items, mark), lists: mapEntries(state.lists, mark) };
   });
   return (state: ResourceState = defaults.defaultState, action: ResourceAction): ResourceState =>
     FLUSH_ACTIONS.includes(action.type) ? defaults.defaultState : (steps.get(action.type)?.(state, action) ?? state);

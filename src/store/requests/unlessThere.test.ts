@@ -30,7 +30,8 @@ const add = (looksAlways = false) => {
   const action = unlessThere(students.post, look, (all) => all.find(({ name }) => name === 'Cleo'), looksAlways);
   return store.dispatch(action('w-1', { name: 'Cleo', grade: '3', parent_id: 'par-3' }));
 };
-const asked = async () => (await world.asked()).map(({ what }) => what);
+/** What the family's new state is read with beside that doesn't count. */
+const asked = async () => (await world.asked()).filter(({ query }) => !query.with_products).map(({ what }) => what);
 
 test.each([
   ['after', [POST, LOOK]],

@@ -4,7 +4,7 @@ import { actionTypes } from '../requests/actionTypes';
 import { api, trel } from '../requests/api';
 import { badgeReward, permission } from './records/worksheet';
 
-export const ACTIONS = actionTypes('TREL_CHAPTERS', ['GET', 'INVALIDATE_ITEMS']);
+export const ACTIONS = actionTypes('TREL_CHAPTERS', ['GET']);
 
 const chapterBlock = record({
   id: must(id),
@@ -51,5 +51,3 @@ export const get = api.get(
   ACTIONS,
   record({ sheets: must(list(chapterSheet)) }),
 );
-
-export const invalidateItems = () => ({ type: ACTIONS.INVALIDATE_ITEMS });

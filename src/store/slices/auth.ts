@@ -37,6 +37,8 @@ export type AuthState = {
   numdojoReminder?: string | null;
   loginType?: LoginType;
   deviceToken?: string;
+  /** The answer to a change of the family was lost: it has to be read. */
+  isUnsure?: boolean;
 };
 
 export const initialState: AuthState = { loggedIn: false, students: [] };
@@ -65,7 +67,7 @@ function signedIn(state: AuthState, fields: Fields, zone = ''): AuthState {
 
 const loggedIn = (state: AuthState, answer: LoginResponse, zone?: string) => {
   const holder = mergeParent({ id: answer.id }, answer.user_data ?? {}, {});
-  return signedIn(state, { ...told(answer), parent: holderOf(holder, answer.parent) }, zone);
+  return signedIn(state, { ...told(answer), parent: holderOf(holder, answer.parent), isUnsure: undefined }, zone);
 };
 
 /** What a renewal doesn't tell stays as it is. */
@@ -82,6 +84,15 @@ function childChanged(state: AuthState, answer?: StudentRecord): AuthState {
   // The answer may name another adult, or only an id: the account holder stays who it is.
   if (!state.parent || !sameId(answer.parent?.id, state.parent.id)) return changed;
   return { ...changed, parent: { ...state.parent, ...answer.parent }, email: answer.parent?.email ?? state.email };
+}
+
+function familyRead(state: AuthState, students: StudentRecord[]): AuthState {
+  const read = { ...state, students };
+  const { parent: holder, isUnsure } = state;
+  const parent = students.find((child) => sameId(child.parent?.id, holder?.id))?.parent;
+  if (!isUnsure || !holder || !parent) return read;
+  const { email = state.email, phone = state.phone, country_code: countryCode = state.countryCode } = parent;
+  return { ...read, isUnsure: undefined, parent: { ...holder, ...parent, id: holder.id }, email, phone, countryCode };
 }
 
 function parentChanged(state: AuthState, value?: Partial<ParentRecord & UserData> | null): AuthState {
@@ -116,6 +127,7 @@ type AuthAction =
   | Simple<typeof logoutActions.POST_SUCCESS | (typeof errors)[401], unknown>
   | Simple<typeof PROFILE.SET_ACTIVE_PROFILE, { profileId: Id }>
   | Simple<typeof PROFILE.SET_NUMDOJO_REMINDER, { numdojoReminder: string }>
+  | Simple<typeof FLAGS.SET_UNSURE, undefined>
   | Simple<typeof FLAGS.SET_LOGIN_TYPE, LoginType>
   | Simple<typeof FLAGS.SET_DEVICE_TOKEN, string>
   | Simple<typeof FLAGS.SET_IS_PHONE_VERIFIED | typeof FLAGS.SET_IS_EMAIL_VERIFIED, boolean>;
@@ -139,7 +151,7 @@ function change(state: AuthState, action: AuthAction): AuthState {
     case PROFILE.SET_NUMDOJO_REMINDER:
       return { ...state, numdojoReminder: payload.numdojoReminder };
     case studentActions.GET_ALL_SUCCESS:
-      return { ...state, students: payload.value };
+      return familyRead(state, payload.value);
     case studentActions.POST_SUCCESS:
       return { ...state, students: addChild(state.students, payload.value) };
     case studentActions.PATCH_SUCCESS:
@@ -156,6 +168,8 @@ function change(state: AuthState, action: AuthAction): AuthState {
       return withParent(state, { is_phone_verified: payload });
     case FLAGS.SET_IS_EMAIL_VERIFIED:
       return withParent(state, { is_email_verified: payload });
+    case FLAGS.SET_UNSURE:
+      return { ...state, isUnsure: true };
     default:
       return state;
   }

@@ -6,6 +6,7 @@ export const ACTIONS = {
   SET_IS_PHONE_VERIFIED: 'SET_IS_PHONE_VERIFIED',
   SET_IS_EMAIL_VERIFIED: 'SET_IS_EMAIL_VERIFIED',
   SET_DEVICE_TOKEN: 'SET_DEVICE_TOKEN',
+  SET_UNSURE: 'SET_FAMILY_UNSURE',
 } as const;
 
 const creator =
@@ -20,3 +21,4 @@ export const setIsPhoneVerifiedStatus = creator<boolean>(ACTIONS.SET_IS_PHONE_VE
 export const setIsEmailVerifiedStatus = creator<boolean>(ACTIONS.SET_IS_EMAIL_VERIFIED);
 /** The phone's push token. */
 export const setDeviceToken = creator<string>(ACTIONS.SET_DEVICE_TOKEN);
+export const setUnsure = () => ({ type: ACTIONS.SET_UNSURE });

@@ -21,7 +21,6 @@ import type { PracticeSession } from '../../../store/resources/feeds';
 import type { PracticeTask, SubmittedTask } from '../../../store/resources/records/practice';
 import { incrementNumDojoCompletion } from '../../../store/slices/appActions';
 import { useTheme } from '../../../theme/useTheme';
-import { staleRecords } from './staleRecords';
 
 export const isDone = ({ submitted_on_ts: time }: PracticeTask) => time !== undefined && time !== null;
 
@@ -148,7 +147,6 @@ export function useNumdojoHook({ session: given, studentId }: { session: Practic
     setSession({ ...session, tasks: merged });
     setGesturesDisabled(true);
     setViewState('RESULTS');
-    for (const mark of staleRecords(studentId)) dispatch(mark);
     proxyStudentEvent(studentId, EVENTS.NUM_DOJO_TASK_COMPLETED, {
       tasksCompleted: currentTaskIndex + 1,
       tasksRemaining: tasks.length - currentTaskIndex - 1,

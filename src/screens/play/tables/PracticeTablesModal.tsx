@@ -11,7 +11,6 @@ import type { PRACTICE_TABLES_MODAL } from '../../../routes';
 import type { ScreenProps } from '../../../routes/props';
 import { useAppDispatch } from '../../../store/hooks';
 import type { ResourceRecord } from '../../../store/requests';
-import { invalidateList } from '../../../store/resources/feeds';
 import { post, type TablesGameResult } from '../../../store/resources/games';
 import { incrementTablesGameCompletion } from '../../../store/slices/appActions';
 import { toggleBottomBarVisiblity } from '../../../store/slices/config';
@@ -62,7 +61,6 @@ export function PracticeTablesModal({ route, student }: ScreenProps<typeof PRACT
     if (!isProcessed) return;
     const { table_of: table, limit: length, ...modes } = data;
     proxyStudentEvent(studentId, EVENTS.TABLE_GAME_COMPLETED, chosen({ table, length, ...modes }));
-    dispatch(invalidateList());
   };
 
   const handleDone = (answer: TablesGameResult | undefined, attempt: TablesAttempt) => {

@@ -8,10 +8,7 @@ import { Touchable } from '../../../components/older/Touchable';
 import { useRequest } from '../../../components/requests/useRequest';
 import type { Id } from '../../../constants/records';
 import type { TREL_PROGRAMS_BOTTOM_SHEET } from '../../../routes';
-import { useAppDispatch } from '../../../store/hooks';
-import { invalidateItem as invalidateStudent } from '../../../store/resources/students';
-import { invalidateItem as invalidateCurriculum } from '../../../store/resources/trelCurriculum';
-import { invalidateList as invalidatePrograms, patch } from '../../../store/resources/trelStudentPrograms';
+import { patch } from '../../../store/resources/trelStudentPrograms';
 import { useTheme } from '../../../theme/useTheme';
 import { groupPrograms } from './programKind';
 
@@ -19,22 +16,14 @@ import { groupPrograms } from './programKind';
 function Programs({ route, closeBottomSheet }: BottomSheetProps<typeof TREL_PROGRAMS_BOTTOM_SHEET>) {
   const { programs, currentProgram, student } = route.params;
   const { GUTTER } = useTheme().LAYOUT;
-  const dispatch = useAppDispatch();
   const { send, processor } = useRequest<typeof patch>(() => closeBottomSheet(), {
     rocket: { size: 'small', message: 'Changing Program' },
   });
   const enrolmentId = student.intel_enrollment_id ?? '';
 
-  /** The feed behind follows. */
-  const markFeed = ({ isProcessed }: { isProcessed: boolean }) => {
-    if (!isProcessed) return;
-    dispatch(invalidateStudent(student.id));
-    dispatch(invalidateCurriculum(enrolmentId));
-    dispatch(invalidatePrograms());
-  };
   const change = (program_id: Id) => {
     const body = { action: 'set_current_program', program_id };
-    send({ action: patch, id: enrolmentId, body, onOutcome: markFeed });
+    send({ action: patch, id: enrolmentId, body });
   };
   return (
     <>

@@ -20,7 +20,6 @@ import type { SubmittedTask } from '../../../../store/resources/records/practice
 import { patch, type TaskStartAnswer } from '../../../../store/resources/tasks';
 import { show } from '../../../../store/slices/snack';
 import { useTheme } from '../../../../theme/useTheme';
-import { staleRecords } from '../staleRecords';
 
 export type TaskRun = {
   taskId: Id;
@@ -99,10 +98,8 @@ export function useNumdojoTaskSummaryHook(run: TaskRun) {
   };
 
   /** What was answered counts, also for a child who has closed the sheet before the answer. */
-  const handleOutcome = ({ data, isProcessingFailed }: ResourceRecord<unknown>) => {
+  const handleOutcome = ({ data }: ResourceRecord<unknown>) => {
     if (!isHere.current && data) onSubmit(data as SubmittedTask, taskId);
-    // The task may be stored all the same: only its answer was lost.
-    if (isProcessingFailed) for (const mark of staleRecords(studentId)) dispatch(mark);
   };
 
   const refuse = () =>

@@ -1,0 +1,140 @@
+import { afterAll, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
+import { find } from '../../service/core/server.ts';
+import { endpoints } from '../../service/endpoints/index.ts';
+import { rehydrated } from './persistence/rehydration';
+import { table } from './resources/addresses.fixture';
+import type { AuthState } from './slices/auth';
+import { startStore } from './testStore';
+
+type World = Awaited<ReturnType<typeof startStore>>;
+type Store = ReturnType<World['newStore']>['store'];
+type Key = 'students';
+
+let world: World;
+let resources: typeof import('./resources').resources;
+
+beforeAll(async () => {
+  world = await startStore();
+  ({ resources } = await import('./resources'));
+});
+afterAll(() => world.service.stop());
+beforeEach(async () => {
+  await world.reset();
+  vi.useFakeTimers({ toFake: ['Date'], now: NOW * 1000 });
+  return () => void vi.useRealTimers();
+});
+
+const DAY = 24 * 60 * 60;
+const NOW = Date.parse('2027-01-12T12:00:00Z') / 1000;
+const THIS_WEEK = { studentId: 'enr-101', from_ts: NOW - 7 * DAY, to_ts: NOW + DAY, timezone: 'Europe/London' };
+
+/** All that the app can read, and the service knows. */
+const PLACES = table
+  .filter(([, , sent]) => sent.startsWith('GET ') && find(endpoints, 'GET', sent.split(/[ ?]/)[1] ?? ''))
+  .map(([name, given]) => [name, name === 'timeline.getAll' ? [THIS_WEEK] : given] as const);
+
+const send = (store: Store, name: string, given: readonly unknown[]) => {
+  const [key, creator] = name.split('.') as [Key, 'get'];
+  return store.dispatch(resources[key][creator](...(given as ['']))) as Promise<{ isProcessed: boolean }>;
+};
+const sliceOf = (store: Store, name: string) => store.getState()[name.split('.')[0] as Key];
+const isMarked = (store: Store, name: string) => JSON.stringify(sliceOf(store, name)).includes('"isStale":true');
+
+/** Signs in, and opens everything. */
+async function start() {
+  const { store, signIn } = world.newStore();
+  await signIn('par-1');
+  for (const [name, given] of PLACES) await send(store, name, given);
+  return store;
+}
+
+/** What a family sees everywhere. */
+const seen = (store: Store) => {
+  const { students, parent, email, phone }: AuthState = store.getState().auth;
+  const records = PLACES.map(([name]) => {
+    const { items, lists } = sliceOf(store, name);
+    const shown = JSON.stringify([items, lists], (_, value) => (value?.isProcessingFailed ? 'failed' : value));
+    return [name, JSON.parse(shown)];
+  });
+  return { ...Object.fromEntries(records), family: { students, parent, email, phone } };
+};
+
+const MOVED = { student_course_id: 'c-2', date: NOW + 13 * DAY };
+const change = (attributes: object) => ({ action: 'update_attributes', attributes });
+
+const WRITES: [what: string, creator: string, given: unknown[]][] = [
+  ['a practice task', 'tasks.patch', ['task-1', { action: 'submit', attempt_data: { responses: [] } }]],
+  [
+    'a times table',
+    'games.post',
+    [{ action: 'submit', attempt_data: { table_of: 2, limit: 10, modes: [] } }, { studentId: 'st-101' }],
+  ],
+  [
+    'a worksheet',
+    'trelWorksheetAttempts.patch',
+    ['att-13', { action: 'submit', attempt_stats: { total_questions: 4, attempted_questions: 4, correct_answers: 4 } }],
+  ],
+  ['an elective', 'electives.patch', ['enr-101', { action: 'assign', programId: 'el-3' }]],
+  ['another program', 'trelStudentPrograms.patch', ['enr-101', { action: 'set_current_program', program_id: 'p-2' }]],
+  [
+    "a child's name and birthday",
+    'students.patch',
+    ['st-101', change({ name: 'Asha R', date_of_birth: '2016-01-01' })],
+  ],
+  ["the parent's name", 'parents.patch', ['par-1', change({ name: 'Maya Roy' })]],
+  ['a new child', 'students.post', [{ name: 'Cleo', grade: '3', parent_id: 'par-1' }]],
+  ['the timeline, activated', 'students.patchTrelStudent', ['enr-101', { is_app_timeline_visited: true }]],
+  [
+    'a class that is moved',
+    'rescheduleSlots.post',
+    [{ data: [MOVED], reason: 'Exams' }, { intelEnrollmentId: 'enr-101' }],
+  ],
+  [
+    'a meeting that is cancelled',
+    'rescheduleCancelPTM.patch',
+    ['', { action: 'PTM_CANCELLED', teacher_classroom_id: 71, student_classroom_id: 72 }],
+  ],
+  ['weekly hours', 'courses.patch', ['st-101', { action: 'update_slot_preferences', courseId: 'c-1' }]],
+];
+
+/** Whoever opens a place reads what has been marked. */
+async function openAll(store: Store) {
+  for (const [name, given] of PLACES) if (isMarked(store, name)) await send(store, name, given);
+}
+
+describe.each(WRITES)('after %s', (_, name, given) => {
+  test.each(['answered', 'lost'])('that was %s the app shows what one started afresh shows', async (answer) => {
+    const store = await start();
+    if (answer === 'lost') await world.set({ method: '*', path: '*', drop: 'after', times: 1 });
+    const record = await send(store, name, ['w-1', ...given]);
+    expect(record.isProcessed).toBe(answer === 'answered');
+    await openAll(store);
+    const fresh = seen(await start());
+    await vi.waitFor(() => expect(seen(store)).toEqual(fresh));
+  });
+});
+
+test.each(['soon', 'after a restart'])('a right code whose answer was lost counts %s', async (when) => {
+  await world.control('PATCH', 'state', { parents: { 'par-1': { is_email_verified: false } } });
+  let store = await start();
+  await world.set({ method: '*', path: '*', drop: 'after', times: 1 });
+  await send(store, 'emailOtpValidate.patch', ['w-1', 'par-1', { user_id: 'par-1', otp: '1234' }]);
+  if (when === 'soon') await openAll(store);
+  else {
+    const { auth } = store.getState();
+    store = world.newStore().store;
+    store.dispatch(rehydrated({ auth }));
+  }
+  await vi.waitFor(() => expect(store.getState().auth.parent?.is_email_verified).toBe(true));
+});
+
+test.each([
+  ['tasks.patch', ['task-1', { action: 'start' }]],
+  ['trelWorksheetAttempts.patch', ['att-13', { action: 'sync_attempt', attempt_stats: { time_spent: 10 } }]],
+  ['feeds.patch', ['st-101', { action: 'request_a_demo' }]],
+  ['tasks.patch', ['nobody', { action: 'submit' }]],
+])('%s %j asks for nothing anew', async (name, given) => {
+  const store = await start();
+  await send(store, name, ['w-1', ...given]);
+  expect(PLACES.filter(([place]) => isMarked(store, place))).toEqual([]);
+});
