@@ -1,6 +1,7 @@
 import { appState } from '../device/appState';
 import { keyStore } from '../device/keyStore';
 import { storage } from '../device/storage';
+import { watchAbsence } from './absence';
 import { createStore } from './createStore';
 import { createPersistor } from './persistence';
 import { startSignedIn } from './startSignedIn';
@@ -16,6 +17,8 @@ export const persistor = createPersistor({
   keyStore,
   afterReading: () => startSignedIn(store),
 });
+
+watchAbsence(store);
 
 // No timer runs in the background.
 appState.subscribe((state) => {

@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
 import { find } from '../../service/core/server.ts';
 import { endpoints } from '../../service/endpoints/index.ts';
+import { events } from '../device/browser/events';
 import { rehydrated } from './persistence/rehydration';
 import { table } from './resources/addresses.fixture';
 import type { AuthState } from './slices/auth';
@@ -12,10 +13,12 @@ type Key = 'students';
 
 let world: World;
 let resources: typeof import('./resources').resources;
+let watchAbsence: typeof import('./absence').watchAbsence;
 
 beforeAll(async () => {
   world = await startStore();
   ({ resources } = await import('./resources'));
+  ({ watchAbsence } = await import('./absence'));
 });
 afterAll(() => world.service.stop());
 beforeEach(async () => {
@@ -53,7 +56,9 @@ const seen = (store: Store) => {
   const { students, parent, email, phone }: AuthState = store.getState().auth;
   const records = PLACES.map(([name]) => {
     const { items, lists } = sliceOf(store, name);
-    const shown = JSON.stringify([items, lists], (_, value) => (value?.isProcessingFailed ? 'failed' : value));
+    const shown = JSON.stringify([items, lists], (_, value) =>
+      value?.isProcessingFailed ? 'failed' : value?.isProcessed ? { data: value.data } : value,
+    );
     return [name, JSON.parse(shown)];
   });
   return { ...Object.fromEntries(records), family: { students, parent, email, phone } };
@@ -137,4 +142,19 @@ test.each([
   const store = await start();
   await send(store, name, ['w-1', ...given]);
   expect(PLACES.filter(([place]) => isMarked(store, place))).toEqual([]);
+});
+
+test.each([
+  ['a night', '2027-01-13T08:00:00Z'],
+  ["a month's end", '2027-02-02T08:00:00Z'],
+])('after %s the app shows what one started afresh shows', async (_, now) => {
+  const store = await start();
+  watchAbsence(store);
+  events.appState.emit('background');
+  await world.control('POST', 'clock', { now });
+  vi.setSystemTime(now);
+  events.appState.emit('active');
+  await vi.waitFor(() => expect(isMarked(store, 'feeds.getAll')).toBe(true));
+  await openAll(store);
+  expect(seen(store)).toEqual(seen(await start()));
 });

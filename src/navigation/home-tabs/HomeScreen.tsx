@@ -4,12 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { Boundary } from '../../components/boundary/Boundary';
 import { useActiveStudent } from '../../hooks/useActiveStudent';
 import { useHeld } from '../../hooks/useHeld';
+import { useZone } from '../../hooks/useZone';
 import { ACCOUNT_SCREEN, LEARN_SCREEN, PLAY_SCREEN, PROGRESS_TABS, WINS_SCREEN } from '../../routes';
 import type { RouteRecord } from '../../routes/define';
 import { inFrame } from '../ScreenFrame';
 import { AboveTabBar } from './AboveTabBar';
 import { firstTab } from './firstTab';
-import { DayListener } from './header/DataListener';
 import { Header } from './header/Header';
 import { TabBar } from './TabBar';
 
@@ -22,6 +22,8 @@ export const homeScreen = (screenOf: Props['screenOf']) => () => <HomeScreen scr
 
 function HomeScreen({ screenOf }: Props) {
   const student = useHeld(useActiveStudent());
+  // The tabs are full of days and times, and hold nothing that anybody has typed: after a flight they begin anew.
+  const zone = useZone();
   // An enrolled child's learn tab is another screen than that of a child who only looks around.
   const variantOf = (tabRoute: RouteRecord) =>
     tabRoute === LEARN_SCREEN && student.enrolled_in_intel ? 'ENROLLED_LEARN_SCREEN' : undefined;
@@ -30,16 +32,19 @@ function HomeScreen({ screenOf }: Props) {
       initialRouteName={firstTab(student).ROUTE}
       backBehavior="none"
       screenOptions={{ headerShown: false }}
-      screenLayout={(props) => <AboveTabBar>{inFrame(props)}</AboveTabBar>}
+      screenLayout={(props) => <AboveTabBar key={zone}>{inFrame(props)}</AboveTabBar>}
       layout={({ state, children }) => {
         const tab = state.routes[state.index]?.name ?? '';
         return (
           <View style={styles.fill}>
-            {tab === ACCOUNT_SCREEN.ROUTE ? (
-              <DayListener studentId={student.id} />
-            ) : (
+            {tab !== ACCOUNT_SCREEN.ROUTE && (
               <Boundary>
-                <Header student={student} routeName={tab} theme={tab === PLAY_SCREEN.ROUTE ? 'dark' : 'light'} />
+                <Header
+                  key={zone}
+                  student={student}
+                  routeName={tab}
+                  theme={tab === PLAY_SCREEN.ROUTE ? 'dark' : 'light'}
+                />
               </Boundary>
             )}
             {children}

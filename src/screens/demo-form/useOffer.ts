@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { PRODUCT_TYPES } from '../../constants/products';
 import type { Id } from '../../constants/records';
-import { clock } from '../../device/clock';
 import { useDataPipe } from '../../hooks/useDataPipe';
 import { useNow } from '../../hooks/useNow';
 import { useResourceList } from '../../hooks/useResource';
+import { useZone } from '../../hooks/useZone';
 import type { DemoFormParams } from '../../routes/params';
 import { useAppStore } from '../../store/hooks';
 import { checkedSlot, getDerivedFormData, NO_SLOT, type SelectedSlot } from '../../utils/demoProducts';
@@ -24,7 +24,7 @@ export function useOffer({ studentId: given, rescheduleProduct, assessmentId }: 
 
   // For a family whose way led through the assessment the bar has asked already.
   const reads = assessmentId === undefined ? 'once' : 'due';
-  const timezone = clock.zone();
+  const timezone = useZone();
   const students = useResourceList('students', { parent_id: parent?.id ?? userId, with_products: true }, { reads });
   const slots = useResourceList('slots', { userId, studentId, product: PRODUCTS, timezone }, { reads });
 

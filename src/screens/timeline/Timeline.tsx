@@ -1,5 +1,5 @@
 import { useScrollToTop } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { ActivityIndicator, type FlatList, StyleSheet, View } from 'react-native';
 import { ChatCTA } from '../../components/chat-cta/ChatCTA';
 import { ChatRoom } from '../../components/chat-cta/ChatRoom';
@@ -38,17 +38,6 @@ export function Timeline({ student }: ScreenProps<typeof TIMELINE_SCREEN>) {
   const [isActivated, setActivated] = useState(false);
   const list = useRef<FlatList<TimelineDay>>(null);
   useScrollToTop(list);
-
-  // The days start anew after midnight, and so does what stands around them: the teacher may have moved the meeting.
-  const { today } = timeline;
-  const readOn = useRef(today);
-  const [loadMeeting, loadPending] = [meeting.load, pending.load];
-  useEffect(() => {
-    if (readOn.current === today) return;
-    readOn.current = today;
-    loadMeeting();
-    loadPending();
-  }, [today, loadMeeting, loadPending]);
 
   const refresh = useSameHandler(() => {
     timeline.refresh();

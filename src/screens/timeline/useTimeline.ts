@@ -24,6 +24,8 @@ export function useTimeline(studentId: string | number) {
   const queryOf = ({ fromTs, toTs }: TimelineWindow) => ({ studentId, from_ts: fromTs, to_ts: toTs, timezone });
   const windows = Array.from({ length: asked.pages }, (_, place) => getWindow(new Date(today), place));
   const first = useResourceList('timeline', queryOf(getWindow(new Date(today), 0)), { reads: 'once' });
+  // Read anew, they are what the older weeks follow: those are read again, too, when somebody gets there.
+  if (first.isProcessing && asked.pages > 1) setAsked({ today, pages: 1 });
   const { dispatchGetAll } = useRRRGetAll('timeline');
   const resources = useAppSelector(
     ({ timeline }) => windows.map((window) => records.getAll(timeline, queryOf(window))),
@@ -57,9 +59,7 @@ export function useTimeline(studentId: string | number) {
       : undefined,
     /** Back to the last days. While a page is on its way nothing changes: no week may get lost. */
     refresh: () => {
-      if (isLoading) return;
-      setAsked({ today, pages: 1 });
-      first.load();
+      if (!isLoading) first.load();
     },
   };
 }

@@ -12,8 +12,11 @@ export type ResourceRecord<T = unknown> = {
   readonly isLoadingFailed: boolean;
   /** Marked since its last request started: read it again when a screen that shows it gains focus. */
   readonly isStale: boolean;
+  /** The last read was of what was known and out of date: that stays while there is no network, beside the `error`. */
+  readonly isRenewed?: boolean;
   /** The last answer's status, or -1 when there was none. */
   readonly __CODE__?: number;
+  /** Why the last request failed. */
   readonly error?: RequestError;
 };
 
@@ -37,6 +40,7 @@ export const EMPTY_RECORD: ResourceRecord<never> = { ...flags(false, false, fals
 export const started = <T>(record: ResourceRecord<T> = EMPTY_RECORD): ResourceRecord<T> => ({
   ...record,
   ...flags(true, false, false),
+  isRenewed: record.isProcessing ? record.isRenewed : record.isProcessed && (record.isStale || !!record.error),
   isStale: false,
   error: undefined,
 });
@@ -52,9 +56,7 @@ export const succeeded = <T>(
   error: undefined,
 });
 
-export const failed = <T>(record: ResourceRecord<T> = EMPTY_RECORD, { code, error }: Failure): ResourceRecord<T> => ({
-  ...record,
-  ...flags(false, false, true),
-  __CODE__: code,
-  error,
-});
+export const failed = <T>(record: ResourceRecord<T> = EMPTY_RECORD, { code, error }: Failure): ResourceRecord<T> =>
+  code === -1 && record.isRenewed
+    ? { ...record, ...flags(false, true, false), error }
+    : { ...record, ...flags(false, false, true), __CODE__: code, error };

@@ -1,0 +1,41 @@
+import { appState } from '../device/appState';
+import { clock } from '../device/clock';
+import type { AppStore } from './createStore';
+import { outdate } from './requests/outdate';
+import type { ResourceKey } from './requests/resourceTypes';
+import { resources } from './resources';
+
+const LONG = 10 * 60_000;
+
+/** What a puzzle or a review under way is made of: nobody gets other questions in the middle. */
+const KEPT: readonly string[] = ['learnosityWidgets', 'questionSignedKey', 'questions', 'sessionReviews'];
+const ALL = Object.keys(resources).filter((key) => !KEPT.includes(key)) as ResourceKey[];
+
+const dateOf = () => `${clock.now().toDateString()} ${clock.zone()}`;
+
+/**
+ * Who comes back after a long time, on another day or in another time zone finds nothing old: all records are out of date.
+ * Who is here at midnight has a new day, too.
+ */
+export function watchAbsence({ dispatch, subscribe }: AppStore) {
+  let date = dateOf();
+  let day = clock.now().getDate();
+  let left = clock.now().getTime();
+
+  // Some screens ask by themselves when the app comes back: what is on its way by then is not asked for twice.
+  const look = (wasLong = false) =>
+    queueMicrotask(() => {
+      const isOld = wasLong || dateOf() !== date;
+      date = dateOf();
+      day = clock.now().getDate();
+      if (isOld) dispatch(outdate('absence', ALL));
+    });
+  appState.subscribe((state) => {
+    const now = clock.now().getTime();
+    if (state === 'active') look(now - left > LONG);
+    left = now;
+  });
+  subscribe(() => {
+    if (clock.now().getDate() !== day) look();
+  });
+}
