@@ -30,7 +30,7 @@ test('answers are kept until the service has them; then the next planet opens by
   for (const time of [1, 2]) {
     await button(page, 'GAME_FINISHED').first().click();
     await expect(page.getByTestId('heard')).toContainText('errorEvent');
-    expect((await requests(TASK)).filter(({ status }) => status === 500)).toHaveLength(time);
+    await expect.poll(async () => (await requests(TASK)).filter(({ status }) => status === 500).length).toBe(time);
   }
   await button(page, 'payload that is not JSON').click();
   await button(page, 'GAME_FINISHED').first().click();

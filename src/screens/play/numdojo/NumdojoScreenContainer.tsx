@@ -20,7 +20,7 @@ export function NumdojoScreenContainer({ student }: ScreenProps<typeof NUM_DOJO_
         resource={resources}
         loaderDelay={0}
         onRefresh={onRefresh}
-        renderScreen={() => session && <Numdojo studentId={student.id} session={session} />}
+        renderScreen={() => session && <Numdojo key={session.id} studentId={student.id} session={session} />}
       />
       {!session && (
         <View style={styles.bar}>

@@ -1,5 +1,8 @@
+import { isSameDay } from 'date-fns/isSameDay';
 import { useEffect, useState } from 'react';
 import type { Id } from '../../../constants/records';
+import { appState } from '../../../device/appState';
+import { clock } from '../../../device/clock';
 import { useCancellablePromise } from '../../../hooks/useCancellablePromise';
 import { useRequestCounter } from '../../../hooks/useRequestCounter';
 import { useResourceList } from '../../../hooks/useResource';
@@ -15,18 +18,27 @@ const FAILED = { isProcessing: false, isProcessed: false, isProcessingFailed: tr
 export function useNumdojoDataHook({ studentId }: { studentId: Id }) {
   const { PIXEL_RATIO } = useTheme().LAYOUT;
   const { cancellablePromise } = useCancellablePromise();
-  const [session, setSession] = useState<PracticeSession>();
+  const [{ session, day }, setTaken] = useState<{ session?: PracticeSession; day?: Date }>({});
   // A link may open the session above a screen that lets the feed grow old.
   const reads = session ? 'never' : 'due';
   const { resource, data, load } = useResourceList('feeds', { studentId }, { reads });
-  const { isProcessed, isProcessing, isProcessingFailed, isStale, __CODE__: code } = resource;
+  const { isProcessed, isProcessing, isStale, error, __CODE__: code } = resource;
   const [isReady, setReady] = useState(false);
   const [hasPlanets, setPlanets] = useState(false);
 
-  const isAnswered = isProcessed && !isStale && code === 200;
+  const isAnswered = isProcessed && !isStale && !error && code === 200;
   const offered = isAnswered ? data?.find((item) => item.card_type === 'PS_SESSION') : undefined;
   // Taken once: a later feed would take the planets away from under the child.
-  if (!session && offered?.card_type === 'PS_SESSION') setSession(offered.data);
+  if (!session && offered?.card_type === 'PS_SESSION') setTaken(() => ({ session: offered.data, day: clock.now() }));
+
+  // The service takes no answers for yesterday. Who plays at midnight may play on.
+  useEffect(
+    () =>
+      appState.subscribe((state) => {
+        if (state === 'active' && day && !isSameDay(day, clock.now())) setTaken({});
+      }),
+    [day],
+  );
 
   useEffect(() => {
     cancellablePromise(fetchFiles(fixedFiles(PIXEL_RATIO))).then(
@@ -43,7 +55,7 @@ export function useNumdojoDataHook({ studentId }: { studentId: Id }) {
   }, [cancellablePromise, session]);
 
   useRequestCounter({ isProcessed, code, action: load });
-  const feed = session || isAnswered ? DONE : isProcessingFailed && !isProcessing ? FAILED : UNDER_WAY;
+  const feed = session || isAnswered ? DONE : error && !isProcessing ? FAILED : UNDER_WAY;
   return {
     session,
     resources: [feed, isReady ? DONE : UNDER_WAY, session && !hasPlanets ? UNDER_WAY : DONE],
