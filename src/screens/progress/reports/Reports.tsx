@@ -41,7 +41,7 @@ export function Reports({ student }: ScreenProps<typeof MONTHLY_REPORTS_SCREEN>)
   const now = useNow(60_000);
   const list = useRef<FlatList<MonthlyReportRow>>(null);
   useScrollToTop(list);
-  useSeenMark(student.id);
+  useSeenMark(student.id, months.isProcessed && !months.isStale && !months.error);
 
   const load = () => {
     months.load();
@@ -69,8 +69,8 @@ export function Reports({ student }: ScreenProps<typeof MONTHLY_REPORTS_SCREEN>)
   );
 }
 
-/** Who has seen the list this month needs no red dot. */
-function useSeenMark(studentId: string | number) {
+/** Who has seen this month's list needs no red dot. */
+function useSeenMark(studentId: string | number, isFresh: boolean) {
   const dispatch = useAppDispatch();
   const isNew = useMPRLatestReportReady();
   const isFocused = useIsFocused();
@@ -79,6 +79,6 @@ function useSeenMark(studentId: string | number) {
     dispatch(updateMPRTabLastViewed(studentId, format(now, 'MMM'), format(now, 'yyyy')));
   });
   useEffect(() => {
-    if (isFocused && isNew) mark();
-  }, [isFocused, isNew]);
+    if (isFocused && isNew && isFresh) mark();
+  }, [isFocused, isNew, isFresh]);
 }

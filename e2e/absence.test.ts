@@ -1,0 +1,143 @@
+import type { Page } from '@playwright/test';
+import { button, skipSplash } from './calls.ts';
+import { expect, test } from './test.ts';
+
+const ASHA = { as: 'par-1', child: 'st-101' } as const;
+const FEED = '/api/v1.3/students/*/feed/';
+const tab = (page: Page, name: string) => page.getByRole('tab', { name: new RegExp(`^${name}(, new)?$`) });
+const workouts = (page: Page) => page.getByText('10 mins | 3 workouts');
+type Control = (path: string, body?: object) => Promise<unknown>;
+
+/** The app is left open, and taken up again at that time. */
+async function comeBack(page: Page, control: Control, now: string) {
+  await page.evaluate(() => window.device?.background());
+  await control('clock', { now });
+  await page.clock.setSystemTime(now);
+  await page.evaluate(() => window.device?.foreground());
+}
+
+async function changeChild(page: Page, from: string, to: string) {
+  await button(page, `${from}, change child`).click();
+  await page.getByRole('radio', { name: new RegExp(`^${to}`) }).click();
+  await expect(button(page, `${to}, change child`)).toBeVisible();
+}
+
+test('what one child has practised yesterday is not taken for today, whoever had the phone', async ({
+  open,
+  page,
+  control,
+}) => {
+  const done = [{ card_type: 'PS_SESSION_DETAIL', data: { id: 'ses-9', session_score: 80 } }];
+  await control('answers', { method: 'GET', path: FEED, body: done, times: 2 });
+  await open(ASHA);
+  await skipSplash(page);
+  await tab(page, 'Play').click();
+  await expect(page.getByText('SCORE: 80')).toBeVisible();
+  await changeChild(page, 'Asha', 'Ben');
+  await expect(page.getByText('SCORE: 80')).toBeVisible();
+
+  await comeBack(page, control, '2027-01-13T08:00:00Z');
+  await expect(workouts(page)).toBeVisible();
+  await changeChild(page, 'Ben', 'Asha');
+  await expect(workouts(page)).toBeVisible();
+});
+
+test('a practice left open overnight is the new day’s', async ({ open, page, control, requests }) => {
+  await open({ ...ASHA, links: 'on', link: 'pendra:///numdojo' });
+  await skipSplash(page);
+  const planet = button(page, 'Addition: Carry over');
+  await expect(planet).toBeVisible();
+  await comeBack(page, control, '2027-01-13T08:00:00Z');
+  await expect.poll(async () => (await requests('/api/v1.3/students/st-101/feed/')).length).toBe(2);
+  await expect(planet).toBeVisible();
+  await page.clock.runFor(500);
+  await planet.click();
+  const started = '/api/v1.3/student-tasks/task-st-101-2027-01-13-1/';
+  await expect.poll(async () => (await requests(started)).at(-1)?.status).toBe(200);
+});
+
+test('a phone that wakes before its network keeps the play tab, and then reads the new day', async ({
+  open,
+  page,
+  context,
+  control,
+}) => {
+  await open(ASHA);
+  await skipSplash(page);
+  await tab(page, 'Play').click();
+  await expect(workouts(page)).toBeVisible();
+  await context.setOffline(true);
+  await page.evaluate(() => window.device?.background());
+  await page.clock.setSystemTime('2027-01-13T08:00:00Z');
+  await page.evaluate(() => window.device?.foreground());
+  await expect(page.getByRole('alert')).toContainText('Please check your internet connection');
+  await expect(workouts(page)).toBeVisible();
+  // Yesterday's can't be started.
+  await button(page, 'Play now').click();
+  await expect(button(page, 'Retry')).toBeVisible();
+
+  await context.setOffline(false);
+  await control('clock', { now: '2027-01-13T08:00:00Z' });
+  await expect(button(page, 'Addition: Carry over')).toBeVisible();
+});
+
+test('one failed read hides the meeting and the pending sheets no longer than until the tab is seen again', async ({
+  open,
+  page,
+  control,
+}) => {
+  await control('state', { timeline_visited: { 'enr-101': true } }, 'PATCH');
+  for (const path of ['/api/v1.3/ptm/student/enr-101/', '/api/v2/students/enr-101/disciplines/'])
+    await control('answers', { method: 'GET', path, status: 500, times: 1 });
+  await open({ ...ASHA, links: 'on', link: 'pendra:///timeline' });
+  await skipSplash(page);
+  await expect(page.getByText('TODAY', { exact: true })).toBeVisible();
+  await expect(button(page, /^PTM with Priya/)).toHaveCount(0);
+  await tab(page, 'Play').click();
+  await tab(page, 'Progress').click();
+  await expect(button(page, /^PTM with Priya/)).toBeVisible();
+  await expect(button(page, /Pending Sheets/)).toBeVisible();
+});
+
+test('the red dot leads to the new report, in an app that was left open since last month', async ({
+  open,
+  page,
+  control,
+}) => {
+  await open({ ...ASHA, links: 'on', link: 'pendra:///monthly-reports' });
+  await skipSplash(page);
+  await expect(button(page, 'PTM, Dec 2026')).toBeVisible();
+  await tab(page, 'Play').click();
+  await expect(tab(page, 'Progress')).toHaveAccessibleName('Progress');
+  await comeBack(page, control, '2027-02-02T08:00:00Z');
+  await expect(tab(page, 'Progress')).toHaveAccessibleName('Progress, new');
+  await tab(page, 'Progress').click();
+  await expect(button(page, 'Monthly Progress, Jan 2027')).toBeVisible();
+  await expect(tab(page, 'Progress')).toHaveAccessibleName('Progress');
+});
+
+test.describe('after a flight', () => {
+  // Set for a whole journey, it could not be changed on the way.
+  test.use({ timezoneId: '' });
+
+  test('the timeline and the reports keep the phone’s time', async ({ open, page, control }) => {
+    const phone = await page.context().newCDPSession(page);
+    const fly = (timezoneId: string) => phone.send('Emulation.setTimezoneOverride', { timezoneId });
+    await fly('Europe/London');
+    await control('state', { timeline_visited: { 'enr-101': true } }, 'PATCH');
+    await open({ ...ASHA, links: 'on', link: 'pendra:///timeline' });
+    await skipSplash(page);
+    const meeting = button(page, /^PTM with Priya/);
+    await expect(meeting).toContainText('at 6:30-7:00PM');
+    await expect(page.getByText('5:30 PM - 6:30 PM')).toBeVisible();
+
+    await page.evaluate(() => window.device?.background());
+    await fly('America/New_York');
+    await page.evaluate(() => window.device?.foreground());
+    await expect(meeting).toContainText('at 1:30-2:00PM');
+    await expect(page.getByText('12:30 PM - 1:30 PM')).toBeVisible();
+    await tab(page, 'Reports').click();
+    await expect(button(page, 'Monthly Progress, Nov 2026')).toBeVisible();
+    await phone.detach();
+  });
+});
