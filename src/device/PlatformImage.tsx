@@ -4,8 +4,10 @@ import { FilterImage, type Filters } from 'react-native-svg/filter-image';
 const GREY: Filters = [{ name: 'feColorMatrix', type: 'saturate', values: 0 }];
 
 /** With `greyscale` it has no colours. */
-export function PlatformImage({ greyscale = false, style, ...rest }: ImageProps & { greyscale?: boolean }) {
-  if (!greyscale) return <Image {...rest} style={style} />;
+export function PlatformImage({ greyscale = false, alt, style, ...rest }: ImageProps & { greyscale?: boolean }) {
+  // Screen readers and the Tab key stop at each picture that has one, also at an empty one.
+  const words = alt ? { alt } : {};
+  if (!greyscale) return <Image {...rest} {...words} style={style} />;
   const { filter: _, ...look } = StyleSheet.flatten(style) ?? {};
-  return <FilterImage {...rest} style={look} filters={GREY} />;
+  return <FilterImage {...rest} {...words} style={look} filters={GREY} />;
 }
