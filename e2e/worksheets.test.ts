@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { argsOf, button, openLearnTab } from './calls.ts';
-import { expect, test } from './test.ts';
+import { expect, NOON, test } from './test.ts';
 
 const RESUME = { method: 'PATCH', path: '/api/v2/students/*/nodes/*' };
 const SUBMIT = { method: 'PATCH', path: '/api/v2/student-attempts/*/', action: 'submit' };
@@ -193,6 +193,11 @@ test('time runs out beside an unanswered press; the refused sheet is handed in a
   await page.evaluate(() => window.device?.background());
   await page.clock.fastForward(3_600_000);
   await page.evaluate(() => window.device?.foreground());
+  await expect(page.getByText(/^00 : 04 : /)).toBeVisible();
+
+  // Somebody sets the phone's clock.
+  await page.clock.setSystemTime(NOON.getTime() + 24 * 3_600_000);
+  await page.clock.runFor(2000);
   await expect(page.getByText(/^00 : 04 : /)).toBeVisible();
 
   await choose(page, '3/4');

@@ -3,5 +3,6 @@ import type { Clock } from './clock.types';
 
 export const clock: Clock = {
   now: () => new Date(),
+  steady: () => performance.now(),
   zone: () => getCalendars()[0]?.timeZone ?? Intl.DateTimeFormat().resolvedOptions().timeZone,
 };

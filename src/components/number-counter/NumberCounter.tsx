@@ -52,9 +52,9 @@ function useCount({ initialValue, finalValue, duration }: Count, delay: number) 
   useEffect(() => {
     if (!started) return;
     const count = { initialValue, finalValue, duration };
-    const begun = clock.now().getTime();
+    const begun = clock.steady();
     const timer = setInterval(() => {
-      const elapsed = clock.now().getTime() - begun;
+      const elapsed = clock.steady() - begun;
       setShown(getNumberAt(elapsed, count));
       if (elapsed >= duration) clearInterval(timer);
     }, getPeriod(count));

@@ -11,13 +11,13 @@ type Props = {
 
 /** Counts down from when it is first drawn. */
 export function OTPTimer({ time, onTimerComplete }: Props) {
-  const [since] = useState(clock.now);
+  const [since] = useState(clock.steady);
   const [left, setLeft] = useState(time);
   const complete = useEffectEvent(onTimerComplete);
   const isOver = left === 0;
   useEffect(() => {
     if (isOver) return complete();
-    const timer = setInterval(() => setLeft(getSecondsLeft(time, since, clock.now())), 1000);
+    const timer = setInterval(() => setLeft(getSecondsLeft(time, clock.steady() - since)), 1000);
     return () => clearInterval(timer);
   }, [isOver, time, since]);
   return (

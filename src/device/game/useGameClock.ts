@@ -3,8 +3,6 @@ import { cancelAnimation, Easing, ReduceMotion, useSharedValue, withTiming } fro
 import { appState } from '../appState';
 import { clock } from '../clock';
 
-const now = () => clock.now().getTime();
-
 /** Runs down while the app is seen: a phone call costs no child the task. */
 export function useGameClock(seconds: number, onEnd: () => void) {
   const [isSeen, setSeen] = useState(() => appState.current() === 'active');
@@ -15,20 +13,20 @@ export function useGameClock(seconds: number, onEnd: () => void) {
   const end = useEffectEvent(onEnd);
   useEffect(() => {
     if (!isSeen) return;
-    since.current = now();
+    since.current = clock.steady();
     const duration = 1000 * seconds - before.current;
     const timer = setTimeout(() => end(), duration);
     left.set(withTiming(0, { duration, easing: Easing.linear, reduceMotion: ReduceMotion.Never }));
     return () => {
       clearTimeout(timer);
       cancelAnimation(left);
-      before.current += now() - since.current;
+      before.current += clock.steady() - since.current;
     };
   }, [isSeen, seconds, left]);
   return {
     /** From 1 to 0. */
     left,
     /** Milliseconds so far. */
-    played: () => before.current + now() - since.current,
+    played: () => before.current + clock.steady() - since.current,
   };
 }

@@ -9,8 +9,7 @@ test.each([
   [15_000, 0],
   [90_000, 0],
 ])('after %i ms in which timers may have slept, %i seconds are left', (passed, left) => {
-  const since = new Date('2027-01-12T12:00:00Z');
-  expect(getSecondsLeft(15, since, new Date(since.getTime() + passed))).toBe(left);
+  expect(getSecondsLeft(15, passed)).toBe(left);
 });
 
 test.each([

@@ -59,10 +59,10 @@ function Turning({ children }: { children: React.ReactNode }) {
 
 function useCompletion(props: Pick<Props, 'minimumDurarion' | 'finishLoading' | 'onLoadingComplete'>) {
   const { minimumDurarion = 1000, finishLoading = false, onLoadingComplete = nothing } = props;
-  const [shownAt] = useState(() => clock.now().getTime());
+  const [shownAt] = useState(clock.steady);
   useEffect(() => {
     if (!finishLoading) return;
-    const elapsed = clock.now().getTime() - shownAt;
+    const elapsed = clock.steady() - shownAt;
     if (elapsed > minimumDurarion) return onLoadingComplete();
     const timer = setTimeout(onLoadingComplete, minimumDurarion - elapsed);
     return () => clearTimeout(timer);

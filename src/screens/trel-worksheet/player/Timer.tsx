@@ -22,7 +22,6 @@ type Props = {
 };
 
 const TICK = 1000;
-const now = () => clock.now().getTime();
 
 function useElapsed({ attemptId, totalTime, timeSpent, onTimeUp }: Props) {
   const dispatch = useAppDispatch();
@@ -30,10 +29,10 @@ function useElapsed({ attemptId, totalTime, timeSpent, onTimeUp }: Props) {
   const timeUp = useSameHandler(onTimeUp);
 
   useEffect(() => {
-    const watch = makeStopwatch(timeSpent, now());
+    const watch = makeStopwatch(timeSpent, clock.steady());
     let tick: ReturnType<typeof setInterval> | undefined;
     const beat = () => {
-      const { spent, isSyncDue } = watch.beat(now());
+      const { spent, isSyncDue } = watch.beat(clock.steady());
       // Nobody waits for it: the next one carries the newer time.
       if (isSyncDue)
         dispatch(patch(uuid1(), attemptId, { action: 'sync_attempt', attempt_stats: { time_spent: spent } }));
@@ -47,9 +46,9 @@ function useElapsed({ attemptId, totalTime, timeSpent, onTimeUp }: Props) {
     };
     const unsubscribe = appState.subscribe((state) => {
       if (state === 'background') {
-        watch.pause(now());
+        watch.pause(clock.steady());
         clearInterval(tick);
-      } else if (watch.resume(now())) start();
+      } else if (watch.resume(clock.steady())) start();
     });
     const stop = () => {
       clearInterval(tick);
