@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import type { Navigation } from '../../hooks/openRoute';
+import { faded } from '../faded';
 import { leaveRoute } from '../leaveRoute';
 
 const IN = { duration: 300, easing: Easing.out(Easing.exp) };
@@ -38,7 +39,7 @@ export function useModalMotion({ navigation, routeKey, shift }: Options) {
 
   const shadeStyle = useAnimatedStyle(() => ({ opacity: shown.get() }));
   const cardStyle = useAnimatedStyle(() => ({
-    opacity: shown.get(),
+    ...faded(shown.get()),
     transform: [{ scale: shown.get() }, { translateY: shift * keyboardUp.get() }],
   }));
   return { shadeStyle, cardStyle, closeModal, followKeyboard };

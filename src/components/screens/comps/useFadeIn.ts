@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { faded } from '../../faded';
 
 const FADE = { duration: 300, easing: Easing.inOut(Easing.exp) };
 
@@ -9,5 +10,5 @@ export function useFadeIn(animated = true) {
   useEffect(() => {
     if (animated) opacity.set(withTiming(1, FADE));
   }, [animated, opacity]);
-  return useAnimatedStyle(() => ({ opacity: opacity.get() }));
+  return useAnimatedStyle(() => faded(opacity.get()));
 }

@@ -8,6 +8,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { faded } from '../../../components/faded';
 import { useSameHandler } from '../../../hooks/useSameHandler';
 
 export const STEP = 500;
@@ -41,7 +42,7 @@ export function Rising({ started = true, by, fade = 300, onEnd, children }: Prop
     if (started) to(opacity, fade);
   }, [started, fade, opacity]);
   const rising = useAnimatedStyle(() => ({
-    opacity: opacity.get(),
+    ...faded(opacity.get()),
     transform: [{ translateY: -by * progress.get() }],
   }));
   return <Animated.View style={[{ maxWidth: '100%' }, rising]}>{children}</Animated.View>;
@@ -51,7 +52,7 @@ export function Rising({ started = true, by, fade = 300, onEnd, children }: Prop
 export function Popping({ onEnd, children }: PropsWithChildren<{ onEnd: () => void }>) {
   const progress = useRun(true, onEnd);
   const popping = useAnimatedStyle(() => ({
-    opacity: Math.min(1, 2 * progress.get()),
+    ...faded(Math.min(1, 2 * progress.get())),
     transform: [{ scale: interpolate(progress.get(), [0, 0.9, 1], [0, 1.3, 1]) }],
   }));
   return <Animated.View style={popping}>{children}</Animated.View>;

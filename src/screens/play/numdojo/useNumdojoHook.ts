@@ -9,6 +9,7 @@ import {
   withTiming,
 } from 'react-native-reanimated';
 import { EVENTS, proxyStudentEvent } from '../../../analytics';
+import { faded } from '../../../components/faded';
 import type { Id } from '../../../constants/records';
 import { appState } from '../../../device/appState';
 import { sounds } from '../../../device/sounds';
@@ -178,6 +179,6 @@ export function useNumdojoHook({ session: given, studentId }: { session: Practic
     ...{ pauseBackgroundAudio, resumeBackgroundAudio },
     starsOneStyle: useAnimatedStyle(() => ({ opacity: stars.get() })),
     starsTwoStyle: useAnimatedStyle(() => ({ opacity: 1 - stars.get() })),
-    elementsStyle: useAnimatedStyle(() => ({ opacity: elements.get() })),
+    elementsStyle: useAnimatedStyle(() => faded(elements.get())),
   };
 }

@@ -52,14 +52,16 @@ export function Numdojo({ session: given, studentId }: { session: PracticeSessio
           <NDSession {...path} index={tasks.length} session={session} />
         </View>
       </PagingArea>
-      <Animated.View style={[styles.map, controller.elementsStyle]}>
-        <NumdojoMinimap
-          currentTaskIndex={currentTaskIndex}
-          tasks={tasks}
-          onPress={controller.changePlanet}
-          sharedValue={sharedValue}
-        />
-      </Animated.View>
+      <View style={styles.map}>
+        <Animated.View style={controller.elementsStyle}>
+          <NumdojoMinimap
+            currentTaskIndex={currentTaskIndex}
+            tasks={tasks}
+            onPress={controller.changePlanet}
+            sharedValue={sharedValue}
+          />
+        </Animated.View>
+      </View>
       <Animated.View style={[styles.bar, controller.elementsStyle]}>
         <AppBar theme="dark" rightComponent={Info} />
       </Animated.View>

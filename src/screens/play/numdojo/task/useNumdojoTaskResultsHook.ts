@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { interpolate, useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
+import { faded } from '../../../../components/faded';
 import { sounds } from '../../../../device/sounds';
 import { useOpenRoute } from '../../../../hooks/openRoute';
 import { NUM_DOJO_TASK_REWARDS_MODAL } from '../../../../routes';
@@ -49,7 +50,7 @@ export function useNumdojoTaskResultsHook({ starRating, badge }: { starRating: n
   return {
     canRate,
     feedbackStyle: useAnimatedStyle(() => ({
-      opacity: shown.get(),
+      ...faded(shown.get()),
       transform: [{ translateY: (1 - shown.get()) * (GUTTER / 2) }],
     })),
     ctaStyle: useAnimatedStyle(() => ({

@@ -9,6 +9,7 @@ import {
   withTiming,
 } from 'react-native-reanimated';
 import { EVENT_ATTRIBUTES, EVENTS, proxyStudentEvent } from '../../../../analytics';
+import { faded } from '../../../../components/faded';
 import type { CoronaViewHandle } from '../../../../components/game-view/CoronaView';
 import { GAME_NAMES_MAP, GAME_PARAMS_MAP } from '../../../../components/game-view/games';
 import { useRequest } from '../../../../components/requests/useRequest';
@@ -35,7 +36,7 @@ export type TaskRun = {
 function useAppearing(intro: SharedValue<number>, from: number, to: number, arrives = to) {
   const { GUTTER } = useTheme().LAYOUT;
   return useAnimatedStyle(() => ({
-    opacity: interpolate(intro.get(), [from, to], [0, 1], 'clamp'),
+    ...faded(interpolate(intro.get(), [from, to], [0, 1], 'clamp')),
     transform: [{ translateY: interpolate(intro.get(), [from, arrives], [GUTTER / 2, 0], 'clamp') }],
   }));
 }
@@ -146,6 +147,6 @@ export function useNumdojoTaskSummaryHook(run: TaskRun) {
     nameStyle: useAppearing(intro, 0, 0.36),
     objectivesStyle: useAppearing(intro, 0.32, 0.64, 1),
     footerStyle: useAppearing(intro, 0.64, 1),
-    closeIconStyle: useAnimatedStyle(() => ({ opacity: interpolate(intro.get(), [0.64, 1], [0, 1], 'clamp') })),
+    closeIconStyle: useAnimatedStyle(() => faded(interpolate(intro.get(), [0.64, 1], [0, 1], 'clamp'))),
   };
 }
