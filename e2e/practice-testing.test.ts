@@ -22,7 +22,7 @@ async function answer(page: Page) {
   } else await page.getByRole('button').filter({ hasText: /\d/ }).first().click();
 }
 
-test('every layout is started by hand and played to its end', async ({ open, page, requests }) => {
+test('every layout is started by hand and played to its end', async ({ open, page, control, requests }) => {
   expect(new Set(THREADS.map(({ layout }) => layout)).size).toBe(17);
   await open(ASHA);
   await skipSplash(page);
@@ -48,6 +48,17 @@ test('every layout is started by hand and played to its end', async ({ open, pag
   await button(page, 'Launch Game').click();
   await expect(page.getByText('Layout type does not exist')).toBeVisible();
   expect(await requests(QUESTIONS)).toHaveLength(asked.length);
+  await expect(tagField).toBeVisible();
+
+  await control('answers', { method: 'GET', path: QUESTIONS, status: 500 });
+  await tagField.fill('none:none');
+  await layoutField.fill('sc_bd');
+  // At once it would count as half of a double tap.
+  await page.clock.fastForward(300);
+  await button(page, 'Launch Game').click();
+  await expect(button(page, 'Retry')).toBeVisible();
+  await button(page, 'Back').last().click();
+  await expect(button(page, 'Retry')).toHaveCount(0);
   await expect(tagField).toBeVisible();
 });
 

@@ -185,3 +185,35 @@ test('a stone of an unknown kind, without a picture, on a phone without WhatsApp
   await expect(button(page, 'Share')).toHaveCount(1);
   await expect(page.getByText('POWER')).toHaveCount(0);
 });
+
+test('while the pictures of the sky hang, the arrow leads back', async ({ open, page }) => {
+  await open({ ...SESSION, os: 'ios' });
+  await page.route(/\/pic\//, () => {});
+  await skipSplash(page);
+  await expect(page.getByLabel('Loading')).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(page.getByText('Today’s\nNum Dojo')).toBeVisible();
+});
+
+test.describe('while a task’s sheet fades in', () => {
+  test.use({ contextOptions: {} });
+
+  test('an impatient finger starts nothing unseen', async ({ open, page }) => {
+    await open({ ...SESSION, game: 'buttons' });
+    await openSky(page);
+    await page.clock.pauseAt(NOON.getTime() + 600_000);
+    await planet(page, 'Addition: Carry over').click();
+    const play = button(page, 'Play now');
+    await expect(play).toBeAttached();
+    const { x = 0, y = 0, width = 0, height = 0 } = (await play.boundingBox()) ?? {};
+    for (let tap = 0; tap < 2; tap++) {
+      await page.clock.runFor(350);
+      await page.touchscreen.tap(x + width / 2, y + height / 2);
+    }
+    await page.clock.runFor(2000);
+    await expect(button(page, 'GAME_FINISHED')).toHaveCount(0);
+    await play.tap();
+    await page.clock.runFor(500);
+    await expect(button(page, 'GAME_FINISHED').first()).toBeVisible();
+  });
+});

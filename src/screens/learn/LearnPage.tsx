@@ -9,7 +9,7 @@ import type { SectionItem } from './sections';
 type Props = {
   resource: Parameters<typeof FlatListScreen>[0]['resource'];
   onRefresh: () => void;
-  FailureComponent?: Parameters<typeof FlatListScreen>[0]['FailureComponent'];
+  wayOut?: Parameters<typeof FlatListScreen>[0]['wayOut'];
   sections: SectionItem[];
   header?: ReactElement;
   renderSiblings?: () => ReactNode;

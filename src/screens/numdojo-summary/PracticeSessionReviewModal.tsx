@@ -1,5 +1,4 @@
 import { useRef } from 'react';
-import { AppBar } from '../../components/AppBar';
 import { FlexView } from '../../components/FlexView';
 import { CoronaView, type CoronaViewHandle } from '../../components/game-view/CoronaView';
 import { SimpleScreen } from '../../components/screens/SimpleScreen';
@@ -27,10 +26,10 @@ export function PracticeSessionReviewModal({ route }: ScreenProps<typeof PRACTIC
   };
   return (
     <FlexView inherit background="WHITE">
-      {!data && <AppBar />}
       <SimpleScreen
         resource={resource}
         onRefresh={load}
+        wayOut="light"
         renderScreen={() =>
           data && (
             <CoronaView

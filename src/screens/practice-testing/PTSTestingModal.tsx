@@ -53,6 +53,7 @@ function Game({
       <SimpleScreen
         resource={resource}
         onRefresh={load}
+        wayOut="light"
         renderScreen={() => (
           <CoronaView
             ref={view}

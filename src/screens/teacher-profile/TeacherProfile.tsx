@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppBar } from '../../components/AppBar';
 import { SafeAreaMask } from '../../components/SafeAreaMask';
-import { FailureWithWayOut } from '../../components/screens/FailureWithWayOut';
 import { ScrollViewScreen } from '../../components/screens/ScrollViewScreen';
 import type { TeacherProfile as Profile } from '../../constants/records';
 import { useCloseRoute } from '../../hooks/openRoute';
@@ -37,7 +36,7 @@ export function TeacherProfile({ student }: ScreenProps<typeof TEACHER_PROFILE_S
         resource={resource}
         onRefresh={load}
         bounces={false}
-        FailureComponent={FailureWithWayOut}
+        wayOut="light"
         renderScreen={() =>
           teacher && (
             <>

@@ -2,7 +2,6 @@ import { memo, useEffect, useEffectEvent, useLayoutEffect, useState } from 'reac
 import { StyleSheet, View } from 'react-native';
 import { CardBoundary } from '../../../components/boundary/CardBoundary';
 import { DemoStatusBar } from '../../../components/demo-status-bar/DemoStatusBar';
-import { FailureWithWayOut } from '../../../components/screens/FailureWithWayOut';
 import { FlatListScreen } from '../../../components/screens/FlatListScreen';
 import type { StudentRecord } from '../../../constants/records';
 import { useInsets } from '../../../device/insets';
@@ -71,7 +70,7 @@ function Page({ resource, onRefresh, student, curriculum, elective }: Props) {
           resource={resource}
           renderMode={elective ? 'lite' : 'strict'}
           onRefresh={onRefresh}
-          FailureComponent={FailureWithWayOut}
+          wayOut="light"
           getData={() => sections}
           renderItem={renderSection}
           bounces={false}

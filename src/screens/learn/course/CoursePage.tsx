@@ -4,7 +4,6 @@ import { AppBar } from '../../../components/AppBar';
 import { DemoStatusBar } from '../../../components/demo-status-bar/DemoStatusBar';
 import { Later } from '../../../components/Later';
 import { SafeAreaMask } from '../../../components/SafeAreaMask';
-import { FailureWithWayOut } from '../../../components/screens/FailureWithWayOut';
 import type { StudentRecord } from '../../../constants/records';
 import { useResource } from '../../../hooks/useResource';
 import type { TrelDetails } from '../../../store/resources/trelDetails';
@@ -32,7 +31,7 @@ export function CoursePage({ student, page, getFlatListData }: Props) {
       <LearnPage
         resource={resource}
         onRefresh={load}
-        FailureComponent={FailureWithWayOut}
+        wayOut="light"
         sections={input ? getFlatListData(input) : []}
         header={<AppBar />}
         windowSize={2}

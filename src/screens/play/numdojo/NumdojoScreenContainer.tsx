@@ -20,18 +20,13 @@ export function NumdojoScreenContainer({ student }: ScreenProps<typeof NUM_DOJO_
         resource={resources}
         loaderDelay={0}
         onRefresh={onRefresh}
-        renderScreen={() => session && <Numdojo key={session.id} studentId={student.id} session={session} />}
+        wayOut="dark"
+        renderScreen={() =>
+          session ? <Numdojo key={session.id} studentId={student.id} session={session} /> : <AppBar theme="dark" />
+        }
       />
-      {!session && (
-        <View style={styles.bar}>
-          <AppBar theme="dark" />
-        </View>
-      )}
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  sky: { flex: 1, backgroundColor: 'black' },
-  bar: { position: 'absolute', top: 0, left: 0, right: 0 },
-});
+const styles = StyleSheet.create({ sky: { flex: 1, backgroundColor: 'black' } });

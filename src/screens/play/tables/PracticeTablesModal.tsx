@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { EVENT_ATTRIBUTES, EVENTS, proxyStudentEvent } from '../../../analytics';
 import { CoronaView, type CoronaViewHandle } from '../../../components/game-view/CoronaView';
 import { useRequest } from '../../../components/requests/useRequest';
+import { WayOut } from '../../../components/screens/comps/WayOut';
 import { platform } from '../../../device/platform';
 import { countPressInGame } from '../../../device/pressGuard';
 import { useCloseRoute } from '../../../hooks/openRoute';
@@ -103,7 +104,10 @@ export function PracticeTablesModal({ route, student }: ScreenProps<typeof PRACT
       {stats ? (
         <CoronaView ref={game} game="table" params={{ tables: stats }} onReceiveEvent={handleOnReceiveEvent} />
       ) : (
-        <PracticeTablesLoader studentId={studentId} onLoaded={({ table_stats }) => setStats(table_stats)} />
+        <>
+          <PracticeTablesLoader studentId={studentId} onLoaded={({ table_stats }) => setStats(table_stats)} />
+          <WayOut look="dark" />
+        </>
       )}
       {processor}
     </View>
