@@ -34,12 +34,9 @@ export function Streak({ streakSummary, darkTheme = true, onClose, ...game }: Pr
   const { LAYOUT, COLORS } = useTheme();
   const { GUTTER } = LAYOUT;
   if (!streakSummary) return null;
-  const look = darkTheme
-    ? { backgroundColor: COLORS.MINE_SHAFT }
-    : // Room for the notch, which the header would cover.
-      { backgroundColor: COLORS.WHITE, marginTop: GUTTER / 2 };
   return (
-    <View style={look}>
+    // With room for the notch, which the header would cover, or the scrolling page cut off.
+    <View style={{ marginTop: GUTTER / 2, backgroundColor: darkTheme ? COLORS.MINE_SHAFT : COLORS.WHITE }}>
       <Notch darkTheme={darkTheme} />
       <View style={[styles.close, { top: 1.25 * GUTTER, right: 1.25 * GUTTER }]}>
         <Touchable label="Close Streak" aria-label="Close" hitSlop={GUTTER} onPress={onClose}>

@@ -45,7 +45,7 @@ export function NDTaskResults({ task, studentId, onContinue }: Props) {
             </View>
             <View style={[styles.row, { paddingTop: 2.75 * GUTTER, paddingBottom: 1.5 * GUTTER }]}>
               <Column name="Score">
-                <NumberCounter renderAs="h1" color="WHITE" finalValue={Math.round(score)} duration={TIMES.COUNTED} />
+                <NumberCounter renderAs="h3" color="WHITE" finalValue={Math.round(score)} duration={TIMES.COUNTED} />
               </Column>
               {rewards && (
                 <>
@@ -80,9 +80,9 @@ function Earnings({ rewards: { coins = 0, coins_meta } }: { rewards: TaskRewards
         bonus > 0 && (
           <ShimmerTag
             text={`Bonus +${bonus}`}
-            renderAs="cta3"
+            renderAs="body3"
             background="YELLOW_4"
-            tagBorderRadius={GUTTER / 4}
+            tagBorderRadius={1.5 * GUTTER}
             delay={TIMES.COUNTED}
           />
         )
@@ -90,7 +90,7 @@ function Earnings({ rewards: { coins = 0, coins_meta } }: { rewards: TaskRewards
     >
       <View style={[styles.row, { gap: GUTTER / 2 }]}>
         <NumberCounter
-          renderAs="h1"
+          renderAs="h3"
           color="WHITE"
           finalValue={coins}
           duration={TIMES.COUNTED}
