@@ -1,5 +1,5 @@
 import type { Locator } from '@playwright/test';
-import { activeChild, screensSeen, skipSplash, tapTwice, toAccount } from './calls.ts';
+import { activeChild, argsOf, screensSeen, skipSplash, tapTwice, toAccount } from './calls.ts';
 import { expect, NOON, test } from './test.ts';
 
 const SIGNUP = '/api/v1.3/signup/';
@@ -54,6 +54,8 @@ test('a real installation is named when its parent signs up', async ({ open, pag
   await expect(page.getByRole('button', { name: /Anya/ })).toBeVisible();
   const installation = { appsflyer_id: 'browser', mob_device_platform: 'IOS' };
   expect((await requests(SIGNUP)).map(({ body }) => body)).toEqual([expect.objectContaining(installation)]);
+  const told = (await argsOf<[string, string, object]>(page, 'crashReports.note')).map(([, , details]) => details);
+  expect(told).toContainEqual(expect.objectContaining({ uid: 'browser' }));
 });
 
 test('several children: choose, switch, refuse a name that exists, add up to the limit', async ({

@@ -36,7 +36,7 @@ export type GoogleAnalytics = {
 export type CrashReports = {
   start(options: { dsn: string; release: string; dist: string }): void;
   setUser(user: Record<string, unknown>): void;
-  note(category: string, message: string, attributes?: Attributes): void;
+  note(category: string, message: string, attributes?: Attributes, level?: 'fatal'): void;
   error(error: unknown): void;
 };
 

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { trackDebug } from '../analytics';
 import { IS_PRODUCTION_BUILD } from '../constants/config';
 import { attribution } from '../device/attribution';
 import { platform } from '../device/platform';
@@ -9,7 +10,14 @@ export type AppsFlyerParams = { appsflyer_id?: string; mob_device_platform?: 'AN
 export function useAppsFlyerParams(): AppsFlyerParams {
   const [id, setId] = useState<string | null>(null);
   useEffect(() => {
-    if (IS_PRODUCTION_BUILD) attribution.id().then(setId, () => {});
+    if (!IS_PRODUCTION_BUILD) return;
+    attribution.id().then(
+      (uid) => {
+        trackDebug('appsflyer getAppsFlyerUID callback', { uid });
+        setId(uid);
+      },
+      () => {},
+    );
   }, []);
   return id ? { appsflyer_id: id, mob_device_platform: platform.os() === 'ios' ? 'IOS' : 'ANDROID' } : {};
 }

@@ -57,7 +57,7 @@ export function CoronaView({ game, params, onReceiveEvent, ref }: Props) {
     if (type === 'UNHANDLED_ERROR') {
       const { errorMessage, stackTrace } = (payload?.error ?? {}) as { errorMessage?: string; stackTrace?: unknown };
       if (!payload?.error) return;
-      crashReports.note('luaerrors', String(errorMessage), { stackTrace });
+      crashReports.note('luaerrors', String(errorMessage), { stackTrace }, 'fatal');
       crashReports.error(new Error(String(errorMessage)));
     } else if (type === 'DOWNLOAD_FAILED') {
       trackDebug('Corona download error', payload ?? {});
