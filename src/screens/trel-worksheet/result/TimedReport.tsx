@@ -114,7 +114,7 @@ function Skills({ skills }: { skills: readonly Tag[] }) {
         {skills.map((skill, place) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a fixed list, where two may be alike
           <View key={place} style={[styles.centre, styles.fill]}>
-            <SkillItem skill={skill} />
+            <SkillItem skill={skill} room={width / skills.length} />
           </View>
         ))}
       </View>
@@ -122,10 +122,11 @@ function Skills({ skills }: { skills: readonly Tag[] }) {
   );
 }
 
-function SkillItem({ skill }: { skill: Tag }) {
+/** A ring, smaller where many stand side by side. */
+function SkillItem({ skill, room }: { skill: Tag; room: number }) {
   const { LAYOUT, COLORS } = useTheme();
-  const radius = 5 * LAYOUT.GUTTER;
-  const side = 2.2 * radius;
+  const side = Math.min(11 * LAYOUT.GUTTER, room);
+  const radius = side / 2.2;
   const { share, rest } = getSkillShares(skill.tag_result);
   const isEmpty = share + rest === 0;
   return (

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BaseDropdown } from '../../../../components/dropdown/BaseDropdown';
+import { Dropdown } from '../../../../components/dropdown/Dropdown';
 import { Chevron } from '../../../../components/marks';
 import { Text } from '../../../../components/older/Text';
 import { SVGImage } from '../../../../components/SVGImage';
@@ -12,7 +12,7 @@ export function Faq({ questions }: { questions?: Entry[] }) {
   const { GUTTER } = useTheme().LAYOUT;
   if (!questions) return null;
   return (
-    <View style={{ paddingHorizontal: GUTTER }}>
+    <View style={{ paddingHorizontal: GUTTER, gap: GUTTER / 2 }}>
       <Text size="large" weight="medium" align="center" role="heading">
         FAQs
       </Text>
@@ -27,8 +27,8 @@ function Question({ question, answers }: Entry) {
   const { GUTTER } = useTheme().LAYOUT;
   const [isOpen, setOpen] = useState(false);
   return (
-    <BaseDropdown open={isOpen} onPress={() => setOpen(!isOpen)} analyticsLabel="Elective FAQ Dropdown">
-      <View style={[styles.row, { gap: GUTTER, paddingVertical: 0.75 * GUTTER }]}>
+    <Dropdown open={isOpen} onPress={() => setOpen(!isOpen)} label="Elective FAQ Dropdown">
+      <View style={[styles.row, { gap: GUTTER, padding: GUTTER }]}>
         <Text size="medium" style={styles.question}>
           {question}
         </Text>
@@ -36,14 +36,14 @@ function Question({ question, answers }: Entry) {
           <SVGImage SVGComponent={Chevron} width={GUTTER} stroke="#2B2B2B" />
         </View>
       </View>
-      <View style={{ gap: GUTTER / 2, paddingBottom: GUTTER }}>
+      <View style={{ gap: GUTTER / 2, padding: GUTTER }}>
         {answers.map((answer) => (
           <Text key={answer} weight="bold">
             {answer}
           </Text>
         ))}
       </View>
-    </BaseDropdown>
+    </Dropdown>
   );
 }
 
