@@ -181,6 +181,8 @@ export type TimelineSheetItem = {
   sheetName: string;
   icon?: IconRef;
   subTitles: SheetStat[];
+  /** Of a sheet that waits, in seconds: its sheet may stay open until that has passed. */
+  dueDate?: number;
   /** "85%" */
   accuracy?: string;
   rewards: TimelineReward[];

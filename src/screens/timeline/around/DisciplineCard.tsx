@@ -2,7 +2,6 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../../components/older/Text';
 import { Pressable } from '../../../components/Pressable';
-import { clock } from '../../../device/clock';
 import { useOpenRoute } from '../../../hooks/openRoute';
 import { TIMELINE_BOTTOM_SHEET } from '../../../routes';
 import type { PendingSheet } from '../../../store/resources/timeline';
@@ -19,7 +18,7 @@ export const DisciplineCard = memo(function DisciplineCard({ data }: { data: rea
   return (
     <Pressable
       feedback
-      onPress={() => open(TIMELINE_BOTTOM_SHEET, { ...getGroupedDisciplineData(sheets, clock.now()), type: 'alert' })}
+      onPress={() => open(TIMELINE_BOTTOM_SHEET, { ...getGroupedDisciplineData(sheets), type: 'alert' })}
     >
       <View style={[styles.bar, { height: 2.5 * GUTTER, backgroundColor: COLORS.HEART_XLIGHT }]}>
         <Text weight="bold" color={COLORS.GRAY}>

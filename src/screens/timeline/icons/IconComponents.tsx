@@ -49,7 +49,7 @@ const belt =
   (picture: PictureRecord): Draw =>
   () => <RemoteImage {...picture} width={45} height={35} resizeMode="contain" alt="" />;
 
-const FILLS: Record<string, string> = { SUN: COLORS.SUN, PURPLE: COLORS.HELIOTROPE, SKY_DARK: COLORS.SKY_DARK };
+const FILLS: Record<string, string> = { SUN: COLORS.SUN, PURPLE: COLORS.PURPLE, SKY_DARK: COLORS.SKY_DARK };
 
 const IconComponents: Record<string, Draw> = {
   CW: drawing(Drawn.Classwork),
@@ -68,10 +68,7 @@ const IconComponents: Record<string, Draw> = {
   GOAL: drawing(Drawn.Goal, 40),
   PROJECT: drawing(Drawn.Project, 40),
   TICK_TAG: ({ val, programType }) => (
-    <TickTag
-      percent={String(val || '0%')}
-      color={programType === ProgramFilters.CODING ? COLORS.SUN : COLORS.SKY_DARK}
-    />
+    <TickTag percent={String(val)} color={programType === ProgramFilters.CODING ? COLORS.SUN : COLORS.SKY_DARK} />
   ),
   WHITE_BELT_GOAL: belt(BELT_WHITE_IMG),
   YELLOW_BELT_GOAL: belt(BELT_YELLOW_IMG),

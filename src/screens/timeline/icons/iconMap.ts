@@ -20,7 +20,7 @@ export const IconMap = {
   NUM_DOJO: drawing('ROCKET'),
   NUM_DOJOClass: drawing('ROCKET'),
   COMPLETED: ({ value, withValue, filter, nodeType }: Args) =>
-    withValue
+    withValue && value
       ? { icon: 'TICK_TAG', props: { val: value, programType: filter } }
       : { icon: 'TICK', props: { fill: isCoding(filter) ? 'SUN' : isPuzzle(nodeType) ? 'PURPLE' : 'SKY_DARK' } },
   IN_PROGRESS: ({ filter }: Args) => ({ icon: 'IN_PROGRESS', ...(isCoding(filter) && { props: { type: 'ORANGE' } }) }),

@@ -122,7 +122,7 @@ export function getCard(logs: readonly TimelineLog[], known: Known, day: Date): 
       title: last.card_data.worksheet_name ?? '',
       subTitle: levelOf(last),
       type: 'puzzle',
-      icons: [],
+      icons: [last].flatMap((log) => statusIcon(log, known, true) ?? []),
       mainIcon: getIcon('PUZZLEClass'),
       classData: headerOf(last, known, day),
       onClickData: sheetGroups([last], known),

@@ -1,4 +1,4 @@
-import type { TimelineSheetGroup, TimelineSheetHeader } from '../../../routes/params';
+import type { SheetStat, TimelineSheetGroup, TimelineSheetHeader } from '../../../routes/params';
 import type { PendingSheet } from '../../../store/resources/timeline';
 import { COLORS } from '../../../theme/colors';
 import { counted } from '../../../utils/words';
@@ -16,18 +16,18 @@ export function getDisciplineData(data: Answer) {
   return { sheets, pending: count('PENDING'), overdue: count('OVERDUE', 'URGENT') };
 }
 
-function dueText(dueDate: number | undefined, now: Date) {
-  if (dueDate === undefined) return undefined;
+export function getDueStat(dueDate: number, now: Date): SheetStat {
   const left = dueDate * 1000 - now.getTime();
-  return left < 0 ? 'Overdue!' : `Due in ${counted(Math.trunc(left / DAY), 'day')}`;
+  const stat = { stats_type: 'NUMBER_TEXT', textWeight: 'regular' };
+  return left < 0
+    ? { ...stat, text: 'Overdue!', color: COLORS.HEART }
+    : { ...stat, text: `Due in ${counted(Math.trunc(left / DAY), 'day')}`, color: COLORS.BLACK };
 }
 
 /** All of them by chapter, whatever their state, for the day sheet. */
-export function getGroupedDisciplineData(sheets: readonly PendingSheet[], now: Date) {
+export function getGroupedDisciplineData(sheets: readonly PendingSheet[]) {
   const data: { [chapter: string]: TimelineSheetGroup } = {};
   for (const { chapter_id, chapter_name = '', title = '', due_date } of sheets) {
-    const text = dueText(due_date, now);
-    const color = text === 'Overdue!' ? COLORS.HEART : COLORS.BLACK;
     const key = String(chapter_id ?? chapter_name);
     data[key] ??= { chapterTitle: chapter_name, sheets: [] };
     data[key].sheets.push({
@@ -35,7 +35,8 @@ export function getGroupedDisciplineData(sheets: readonly PendingSheet[], now: D
       nodeLabel: '',
       rewards: [],
       icon: getIcon('IN_PROGRESS'),
-      subTitles: text ? [{ stats_type: 'NUMBER_TEXT', text, color, textWeight: 'regular' }] : [],
+      subTitles: [],
+      dueDate: due_date,
     });
   }
   const headerData: TimelineSheetHeader = { title: 'Pending Sheets', dateTimeLabel: '', mainIcon: getIcon('Pending') };

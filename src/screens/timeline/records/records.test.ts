@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import type { TimelineData } from '../../../store/resources/records/timeline';
 import { dayKey, getAllDates, getWindow } from './dates';
 import { getCombinedData, makeHistory, TimelineDataToFineData } from './days';
-import { getDisciplineData, getGroupedDisciplineData } from './pending';
+import { getDisciplineData, getDueStat, getGroupedDisciplineData } from './pending';
 import { sheetParams } from './types';
 
 const NOW = new Date('2027-01-12T12:00:00');
@@ -99,6 +99,19 @@ test('a puzzle has a card of its own, for its last attempt', () => {
   expect(Object.values(card?.onClickData ?? {})[0]?.sheets).toMatchObject([{ lastAttemptState: 'COMPLETED' }]);
 });
 
+test.each([
+  ['a sheet', { accuracy: '85%' }, { icon: 'TICK_TAG', props: { val: '85%', programType: 'Maths' } }],
+  ['a sheet without accuracy', { accuracy: '' }, { icon: 'TICK', props: { fill: 'SKY_DARK' } }],
+  ['a puzzle', { node_type: 'PUZZLE_EASY' }, { icon: 'TICK_TAG', props: { val: '80%', programType: 'Maths' } }],
+  [
+    'a puzzle without accuracy',
+    { node_type: 'PUZZLE_EASY', accuracy: '' },
+    { icon: 'TICK', props: { fill: 'PURPLE' } },
+  ],
+])('%s that is done shows how it went', (_, card, icon) =>
+  expect(today([log(card)]).entries[0]?.logData.icons).toEqual([icon]),
+);
+
 test('a belt may come with a chapter', () => {
   const found = today([log({ achievement_ids: ['both'] })]).entries[0]?.achievementData;
   expect(found?.map(({ title }) => title)).toEqual(['GREEN BELT ACHIEVED!', 'CHAPTER COMPLETED!']);
@@ -145,8 +158,8 @@ test('urgent sheets count as overdue, and all are listed by chapter', () => {
   ];
   const { sheets, pending, overdue } = getDisciplineData(answer);
   expect([sheets.length, pending, overdue]).toEqual([4, 1, 2]);
-  const texts = Object.values(getGroupedDisciplineData(sheets, NOW).data).map((group) =>
-    group.sheets.map(({ subTitles }) => subTitles[0]?.text),
+  const texts = Object.values(getGroupedDisciplineData(sheets).data).map((group) =>
+    group.sheets.map(({ dueDate = 0 }) => getDueStat(dueDate, NOW).text),
   );
   expect(texts).toEqual([['Due in 1 day', 'Overdue!', 'Due in 1 day'], ['Due in 0 days']]);
 });

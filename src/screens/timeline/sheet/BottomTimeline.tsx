@@ -5,12 +5,14 @@ import { SheetScroll } from '../../../components/bottom-sheet/SheetScroll';
 import { withBottomSheet } from '../../../components/bottom-sheet/withBottomSheet';
 import { DashedLine } from '../../../components/lists/DashedLine';
 import { Text } from '../../../components/older/Text';
+import { useNow } from '../../../hooks/useNow';
 import type { TIMELINE_BOTTOM_SHEET } from '../../../routes';
 import type { TimelineSheetItem } from '../../../routes/params';
 import { COLORS } from '../../../theme/colors';
 import { useTheme } from '../../../theme/useTheme';
 import { TimelineIcon } from '../icons/IconComponents';
 import { accuracyOf } from '../records/card';
+import { getDueStat } from '../records/pending';
 import { CRCard } from './CRCard';
 import { Header, ScoreAndStreak } from './Header';
 import { ChapterRow, SheetRow } from './layout';
@@ -68,10 +70,16 @@ function Groups({ data }: Pick<BottomSheetProps<typeof TIMELINE_BOTTOM_SHEET>['r
 const Item = ({ sheet }: { sheet: TimelineSheetItem }) => (
   <SheetRow icon={<TimelineIcon icon={sheet.icon} />}>
     <Text>{[sheet.nodeLabel, sheet.sheetName].filter(Boolean).join(' • ')}</Text>
-    <Stats stats={sheet.subTitles} accuracy={accuracyOf(sheet.accuracy)} />
+    {sheet.dueDate === undefined ? (
+      <Stats stats={sheet.subTitles} accuracy={accuracyOf(sheet.accuracy)} />
+    ) : (
+      <Due date={sheet.dueDate} />
+    )}
     <Rewards rewards={sheet.rewards} />
   </SheetRow>
 );
+
+const Due = ({ date }: { date: number }) => <Stats stats={[getDueStat(date, useNow(30_000))]} accuracy={0} />;
 
 const styles = StyleSheet.create({ scroll: { flexShrink: 1 }, line: { position: 'absolute' } });
 
