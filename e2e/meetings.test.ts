@@ -73,6 +73,25 @@ test('a meeting is put into the calendar, moved, and called off', async ({ open,
   await expect(page.getByText('Jan 22, 2027 at 6:30-7:00PM')).toBeVisible();
 });
 
+test('a change whose answer got lost is not offered again', async ({ open, page, control }) => {
+  await open({ ...ASHA, link: 'pendra:///ptm-details' });
+  await skipSplash(page);
+  await button(page, 'Reschedule').click();
+  await page.getByRole('textbox').fill('We are away');
+  await control('answers', { ...CHANGE, drop: 'after' });
+  await button(page, 'Submit').click();
+  await expect(page.getByText('Reschedule Requested')).toBeVisible();
+  await expect(button(page, 'Submit')).toHaveCount(0);
+
+  await back(page);
+  await openLink(page, 'pendra:///ptm-details');
+  await button(page, 'Cancel PTM').click();
+  await expect(page.getByText('Confirm cancellation')).toBeVisible();
+  await button(page, 'Cancel PTM').click();
+  await expect(page.getByText('No parent-teacher meeting is planned.')).toBeVisible();
+  await expect(button(page, 'Cancel PTM')).toHaveCount(0);
+});
+
 test('a month with a meeting has the teacher’s report in the list', async ({ open, page }) => {
   await open({ ...ASHA, link: 'pendra:///monthly-reports' });
   await skipSplash(page);

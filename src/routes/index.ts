@@ -312,7 +312,7 @@ export const TIMELINE_BOTTOM_SHEET = child.sheet<TimelineSheetParams>('timeline-
 export const PTM_DETAILS_BOTTOM_SHEET = child.sheet('ptm-details-bsheet', 'PTM Details Bottom Sheet', {
   link: { path: 'ptm-details' },
 });
-export const PTM_STATUS_MODAL = child.card<{ type: 'PTM_CANCELLED' | 'PTM_RESCHEDULED'; ptmId: Id }>(
+export const PTM_STATUS_MODAL = child.card<{ type: 'PTM_CANCELLED' | 'PTM_RESCHEDULED'; ptmId: Id; ptmState?: string }>(
   'ptm-status-modal',
   'PTM Status Modal',
 );

@@ -26,7 +26,8 @@ export function CancelPTM({ student }: ScreenProps<typeof CANCEL_PTM_SCREEN>) {
   const { bottom } = useInsets();
   const open = useOpenRoute();
   const enrolmentId = student.intel_enrollment_id ?? undefined;
-  const meeting = useResource('upcomingPTM', enrolmentId, { reads: 'never' }).data?.upcoming_ptm;
+  // After a request whose answer got lost the service tells what has become of the meeting.
+  const meeting = useResource('upcomingPTM', enrolmentId, { reads: 'due' }).data?.upcoming_ptm;
   const { isBusy, send, processor } = useMeetingRequest(meeting, enrolmentId);
   const canMove = meeting && !isRescheduleRequested(meeting);
   const analyticsParams = meeting && clickParams(meeting);

@@ -27,7 +27,7 @@ const CANCELLED = {
 
 /** What became of a request. */
 function Status({ route, closeModal }: ModalProps<typeof PTM_STATUS_MODAL>) {
-  const { type, ptmId } = route.params;
+  const { type, ptmId, ptmState } = route.params;
   const { GUTTER } = useTheme().LAYOUT;
   const open = useOpenRoute();
   const isRequested = type === 'PTM_RESCHEDULED';
@@ -47,7 +47,7 @@ function Status({ route, closeModal }: ModalProps<typeof PTM_STATUS_MODAL>) {
       <TextButton
         label={label}
         analyticsLabel={analyticsLabel}
-        analyticsParams={{ ptmId, ptmState: isRequested ? 'RESCHEDULE_REQUESTED' : type }}
+        analyticsParams={{ ptmId, ptmState }}
         alignSelf="center"
         onPress={() => closeModal(() => (isRequested ? open(TIMELINE_SCREEN) : open(PTM_REPORT, { ptmId })))}
       />

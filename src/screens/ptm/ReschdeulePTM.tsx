@@ -17,7 +17,7 @@ import type { RESCHEDULE_PTM_SCREEN } from '../../routes';
 import type { ScreenProps } from '../../routes/props';
 import { useTheme } from '../../theme/useTheme';
 import { NoMeeting } from './comps';
-import { clickParams } from './meeting';
+import { clickParams, isRescheduleRequested } from './meeting';
 import { useMeetingRequest } from './useMeetingRequest';
 
 const MAX_LENGTH = 64;
@@ -26,7 +26,8 @@ export function ReschdeulePTM({ student }: ScreenProps<typeof RESCHEDULE_PTM_SCR
   const { GUTTER } = useTheme().LAYOUT;
   const keyboardHeight = useKeyboardHeight();
   const enrolmentId = student.intel_enrollment_id ?? undefined;
-  const meeting = useResource('upcomingPTM', enrolmentId, { reads: 'never' }).data?.upcoming_ptm;
+  // After a request whose answer got lost the service tells what has become of the meeting.
+  const meeting = useResource('upcomingPTM', enrolmentId, { reads: 'due' }).data?.upcoming_ptm;
   const { isBusy, send, processor } = useMeetingRequest(meeting, enrolmentId);
   const [reason, setReason] = useState('');
   const input = useRef<ComponentRef<typeof PlatformInput>>(null);
@@ -40,7 +41,7 @@ export function ReschdeulePTM({ student }: ScreenProps<typeof RESCHEDULE_PTM_SCR
   return (
     <FlexView inherit background="WHITE">
       <KeyboardForm keyboardHeight={keyboardHeight} spread={false} header={<Band />}>
-        {meeting ? (
+        {meeting && !isRescheduleRequested(meeting) ? (
           <>
             <TextInput
               ref={input}
@@ -66,7 +67,13 @@ export function ReschdeulePTM({ student }: ScreenProps<typeof RESCHEDULE_PTM_SCR
           </>
         ) : (
           <View style={{ paddingTop: 2 * GUTTER }}>
-            <NoMeeting />
+            {meeting ? (
+              <Text renderAs="body1" align="center">
+                Reschedule Requested
+              </Text>
+            ) : (
+              <NoMeeting />
+            )}
           </View>
         )}
       </KeyboardForm>

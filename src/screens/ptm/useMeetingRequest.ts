@@ -3,12 +3,13 @@ import { useRequest } from '../../components/requests/useRequest';
 import type { Id } from '../../constants/records';
 import { useOpenRoute } from '../../hooks/openRoute';
 import { CANCEL_PTM_SCREEN, PTM_STATUS_MODAL, RESCHEDULE_PTM_SCREEN } from '../../routes';
-import type { Navigation } from '../../routes/props';
+import type { Navigation, ParamsOf } from '../../routes/props';
 import { useAppDispatch } from '../../store/hooks';
 import type { ResourceRecord } from '../../store/requests';
 import { outdate } from '../../store/requests/outdate';
 import { type Change, patch } from '../../store/resources/rescheduleCancelPTM';
 import type { Meeting } from '../../store/resources/upcomingPTM';
+import { clickParams } from './meeting';
 
 const REQUESTS: readonly string[] = [CANCEL_PTM_SCREEN.ROUTE, RESCHEDULE_PTM_SCREEN.ROUTE];
 
@@ -24,7 +25,7 @@ export function useMeetingRequest(meeting: Meeting | undefined, enrolmentId: Id 
   const dispatch = useAppDispatch();
   const navigation = useNavigation<Navigation>();
   const open = useOpenRoute();
-  const handleDone = (_: unknown, asked: { type: 'PTM_CANCELLED' | 'PTM_RESCHEDULED'; ptmId: Id }) => {
+  const handleDone = (_: unknown, asked: ParamsOf<typeof PTM_STATUS_MODAL>) => {
     closeRequests(navigation);
     open(PTM_STATUS_MODAL, asked);
   };
@@ -34,12 +35,12 @@ export function useMeetingRequest(meeting: Meeting | undefined, enrolmentId: Id 
   });
   const send = (change: Change) => {
     if (!meeting || !enrolmentId) return;
-    const { teacher_classroom_id, student_classroom_id, id: ptmId } = meeting;
+    const { teacher_classroom_id, student_classroom_id } = meeting;
     const body = { teacher_classroom_id, student_classroom_id, ...change };
     // Refused, because the teacher has changed the meeting first.
     const onOutcome = ({ isProcessed }: ResourceRecord) => isProcessed || dispatch(outdate('change', ['upcomingPTM']));
     const type = change.action === 'PTM_CANCELLED' ? 'PTM_CANCELLED' : 'PTM_RESCHEDULED';
-    request.send({ action: patch, id: '', body, onOutcome }, { type, ptmId });
+    request.send({ action: patch, id: '', body, onOutcome }, { type, ...clickParams(meeting) });
   };
   return { ...request, send };
 }
