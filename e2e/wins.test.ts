@@ -146,3 +146,33 @@ test('a family in the US is led to the assessment, with the form’s lists asked
   const asked = (await requests()).map(({ path }) => path);
   expect(asked.filter((path) => /slots|\/students\/$/.test(path))).toHaveLength(2);
 });
+
+test('on the smallest phone long facts are read to their end, and the way out stays', async ({
+  open,
+  page,
+  control,
+}) => {
+  const cool_facts = Array.from(
+    { length: 9 },
+    (_, place) => `${place + 1}: there was much to tell, and nobody stopped me`,
+  );
+  const all = Object.fromEntries([0, 1, 2, 3, 4].map((place) => [place, { meta: { cool_facts } }]));
+  await control('answers', { method: 'GET', path: SUMMARY, merge: { elements: all, stones: all } });
+  await page.setViewportSize({ width: 320, height: 568 });
+  await open({ as: 'par-1', child: 'st-101' });
+  await skipSplash(page);
+  await page.getByRole('tab', { name: 'Wins' }).click();
+  const readAndLeave = async () => {
+    const last = page.getByText('9: there was');
+    await expect(last).not.toBeInViewport();
+    await last.scrollIntoViewIfNeeded();
+    await expect(last).toBeInViewport({ ratio: 1 });
+    await button(page, 'Close').click();
+    await expect(last).toHaveCount(0);
+  };
+  await button(page, 'OCTO, 2').click();
+  await readAndLeave();
+  await button(page, 'Primes').click();
+  await page.getByRole('tab', { name: 'COOL FACTS' }).click();
+  await readAndLeave();
+});

@@ -31,7 +31,7 @@ export function BulletPoint(props: Props) {
         // biome-ignore lint/suspicious/noArrayIndexKey: the same line may stand there twice.
         <View key={place} style={[styles.row, { gap: iconTextGutterX * GUTTER }]}>
           <View style={{ marginTop: down }}>{icon}</View>
-          <View style={textWidth === undefined ? styles.text : { width: textWidth }}>
+          <View style={[styles.text, { width: textWidth }]}>
             <Text renderAs={textRenderAs}>{point}</Text>
           </View>
         </View>

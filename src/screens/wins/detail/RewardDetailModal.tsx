@@ -27,6 +27,7 @@ function RewardDetail({ metaInfo, count, subTitle, themeColumn }: Props) {
   return (
     <OverGlow url={reward_url}>
       <ModalContainer
+        scrolls
         style={{ paddingTop: 3.75 * GUTTER, paddingHorizontal: GUTTER / 2 + space, paddingBottom: 1.5 * space }}
       >
         <Text renderAs="h3" align="center" role="heading">

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { ModalContainer } from '../../../components/modal/ModalContainer';
 import type { ModalProps } from '../../../components/modal/view';
 import { withModal } from '../../../components/modal/withModal';
@@ -51,7 +51,7 @@ function StoneDetail({ route, student }: ModalProps<typeof STONE_DETAIL_MODAL>) 
         {tab === 'STONE_BANK' ? (
           <Stones studentId={student.id} categoryId={category_id} choice={choice} />
         ) : (
-          <View style={{ paddingHorizontal: 2.125 * GUTTER, paddingTop: GUTTER }}>
+          <ScrollView bounces={false} contentContainerStyle={{ padding: GUTTER, paddingHorizontal: 2.125 * GUTTER }}>
             <BulletPoint
               points={meta.cool_facts ?? []}
               icon={<BulletImage width={GUTTER} />}
@@ -59,7 +59,7 @@ function StoneDetail({ route, student }: ModalProps<typeof STONE_DETAIL_MODAL>) 
               textRenderAs="body2"
               textWidth={15 * GUTTER}
             />
-          </View>
+          </ScrollView>
         )}
       </ModalContainer>
     </OverGlow>
