@@ -18,7 +18,8 @@ async function scrollTo(page: Page, text: string) {
     await page.mouse.wheel(0, height / 2);
     await expect(see(page, text)).toBeVisible({ timeout: 250 });
   }).toPass();
-  await see(page, text).scrollIntoViewIfNeeded();
+  // What has just scrolled by may be taken out again.
+  await expect(() => see(page, text).scrollIntoViewIfNeeded({ timeout: 1000 })).toPass();
 }
 
 test('a parent reads, and presses "Retry" when half of the page is missing', async ({
@@ -192,4 +193,13 @@ test('the maths page has all its sections, down to the questions', async ({ open
     'FAQs',
   ])
     await scrollTo(page, text);
+});
+
+test('a machine that is never idle draws the page to its end, too', async ({ open, page }) => {
+  await page.addInitScript(() => {
+    window.requestIdleCallback = () => 0;
+  });
+  await open({ as: 'par-1', child: 'st-102' });
+  await skipSplash(page);
+  await scrollTo(page, 'FAQs');
 });

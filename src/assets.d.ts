@@ -17,4 +17,5 @@ declare module '*.wav' {
 
 declare module 'react-native-web' {
   export function unstable_createElement(type: string, props: object): import('react').ReactElement;
+  export const InteractionManager: { setDeadline(milliseconds: number): void };
 }

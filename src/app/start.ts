@@ -13,6 +13,7 @@ import { appState } from '../device/appState';
 import { coveredScreens } from '../device/coveredScreens';
 import { crashReports } from '../device/crashReports';
 import { layoutAnimation } from '../device/layoutAnimation';
+import { lists } from '../device/lists';
 import { orientation } from '../device/orientation';
 import { platform } from '../device/platform';
 import { sizes } from '../device/sizes';
@@ -27,6 +28,7 @@ export function start() {
   quietly(() => layoutAnimation.enable());
   quietly(() => sizes.tellTogether());
   quietly(() => coveredScreens.hide());
+  quietly(() => lists.drawSoon());
   LogBox.ignoreLogs(['Could not find image']);
   orientation.lockPortrait().catch(() => {});
   quietly(() => crashReports.start(crashes));

@@ -1,0 +1,2 @@
+/** Phones' lists go on drawing by themselves. */
+export const lists = { drawSoon() {} };
