@@ -1,5 +1,6 @@
 import { format } from 'date-fns/format';
 import { StyleSheet, View } from 'react-native';
+import { Spoken } from '../../device/Spoken';
 import { useHitSlop } from '../../hooks/useHitSlop';
 import { SYSTEM_ICON_LEFT_IMG, SYSTEM_ICON_RIGHT_IMG } from '../../img';
 import { useTheme } from '../../theme/useTheme';
@@ -18,13 +19,16 @@ export type MonthHeaderProps = {
 
 export function CalendarMonthHeader({ month, addMonth, minDate, maxDate }: MonthHeaderProps) {
   const { GUTTER } = useTheme().LAYOUT;
+  const name = format(month, 'MMM, yyyy');
   const { back, forward } = canGo(month, { minDate, maxDate });
   return (
     <View style={[styles.row, { height: 2.5 * GUTTER, marginHorizontal: -0.25 * GUTTER }]}>
       <Arrow to="Left" enabled={back} onPress={() => addMonth?.(-1)} />
-      <Text renderAs="eyebrow1" color="REAL_BLACK" align="center" style={{ width: 6.25 * GUTTER }} aria-live="polite">
-        {format(month, 'MMM, yyyy')}
-      </Text>
+      <Spoken says={name} style={{ width: 6.25 * GUTTER }}>
+        <Text renderAs="eyebrow1" color="REAL_BLACK" align="center">
+          {name}
+        </Text>
+      </Spoken>
       <Arrow to="Right" enabled={forward} onPress={() => addMonth?.(1)} />
     </View>
   );

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { Spoken } from '../Spoken';
 import { Answers } from './Answers';
 import { Bar, BOLD, COLUMN, groundOf } from './parts';
 import { type Given, isRight, type Play, type Question, solutionOf } from './questions';
@@ -50,6 +51,7 @@ export function Round({ play, onEnd, onLeave }: Props) {
     const taken = (played() - shownAt.current) / 1000;
     setAnswers([...answers, { question, given: response, seconds: Math.round(10 * taken) / 10 }]);
   };
+  const verdict = given === null ? undefined : wasRight ? CHEERS[at % CHEERS.length] : `It is ${solutionOf(question)}.`;
   const { ink } = groundOf(theme);
   const color = { color: ink };
   const hasKeys = typeof question.answer === 'string';
@@ -68,9 +70,9 @@ export function Round({ play, onEnd, onLeave }: Props) {
           >
             {question.text}
           </Text>
-          <Text style={[styles.verdict, color]} aria-live="polite">
-            {given === null ? ' ' : wasRight ? CHEERS[at % CHEERS.length] : `It is ${solutionOf(question)}.`}
-          </Text>
+          <Spoken says={verdict} style={styles.verdict}>
+            {verdict && <Text style={[styles.words, color]}>{verdict}</Text>}
+          </Spoken>
         </View>
         <Answers key={question.id} play={play} question={question} given={given} onAnswer={answer} />
       </ScrollView>
@@ -99,5 +101,6 @@ const styles = StyleSheet.create({
   question: { fontFamily: BOLD, fontSize: 32, lineHeight: 40, textAlign: 'center' },
   long: { fontSize: 24, lineHeight: 30 },
   large: { fontSize: 52, lineHeight: 60 },
-  verdict: { fontFamily: BOLD, fontSize: 20, lineHeight: 28, textAlign: 'center' },
+  verdict: { minHeight: 28 },
+  words: { fontFamily: BOLD, fontSize: 20, lineHeight: 28, textAlign: 'center' },
 });

@@ -12,6 +12,7 @@ import { Separator } from '../../components/Separator';
 import { Text } from '../../components/Text';
 import { TextButton } from '../../components/TextButton';
 import { OTP_LENGTH, OTP_RESEND_WAIT_TIME } from '../../constants/limits';
+import { Spoken } from '../../device/Spoken';
 import { SYSTEM_ICON_EDIT_IMG } from '../../img';
 import { useAppDispatch } from '../../store/hooks';
 import type { Patch, Post } from '../../store/requests/writes';
@@ -83,6 +84,7 @@ export function CodeCard(props: Props) {
     if (digits.length === OTP_LENGTH && digits !== code) checking.send(check(digits));
   };
   useSmsCode(enter, comesByText);
+  const asks = canResend && !checking.isBusy;
 
   return (
     <ModalContainer gutterX={1.5} gapX={1.5} alignItems="center">
@@ -112,26 +114,28 @@ export function CodeCard(props: Props) {
       <DigitalInput value={code} length={OTP_LENGTH} onChange={enter} autoFocus />
       <Separator heightX={1.25} />
       <View style={[styles.row, styles.wraps, { minHeight: 1.5 * GUTTER, columnGap: GUTTER / 4, rowGap: GUTTER / 2 }]}>
-        {checking.isBusy ? (
-          <ActivityIndicator color={CLRS.BLACK} aria-label="Checking the code" />
-        ) : canResend ? (
-          <>
-            <Text renderAs="body3" color={message === WRONG ? 'RED' : 'BLACK_75'} aria-live="polite">
+        {/* The seconds that run down aren't told. */}
+        <Spoken says={asks ? message : undefined} aria-live={asks ? 'polite' : 'off'}>
+          {checking.isBusy ? (
+            <ActivityIndicator color={CLRS.BLACK} aria-label="Checking the code" />
+          ) : asks ? (
+            <Text renderAs="body3" color={message === WRONG ? 'RED' : 'BLACK_75'}>
               {message}
             </Text>
-            {ways.map(
-              (way, place) =>
-                way && (
-                  <View key={way.label} style={[styles.row, { gap: GUTTER / 4 }]}>
-                    {place > 0 && <Text renderAs="body3">or</Text>}
-                    <TextButton size="small" label={way.label} onPress={() => send(way, senders[place])} />
-                  </View>
-                ),
-            )}
-          </>
-        ) : (
-          <OTPTimer time={OTP_RESEND_WAIT_TIME} onTimerComplete={() => setCanResend(true)} />
-        )}
+          ) : (
+            <OTPTimer time={OTP_RESEND_WAIT_TIME} onTimerComplete={() => setCanResend(true)} />
+          )}
+        </Spoken>
+        {asks &&
+          ways.map(
+            (way, place) =>
+              way && (
+                <View key={way.label} style={[styles.row, { gap: GUTTER / 4 }]}>
+                  {place > 0 && <Text renderAs="body3">or</Text>}
+                  <TextButton size="small" label={way.label} onPress={() => send(way, senders[place])} />
+                </View>
+              ),
+          )}
       </View>
       {first.processor}
       {second.processor}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
+import { Spoken } from '../../../device/Spoken';
 import type { ColorName } from '../../../theme/clrs';
 import type { InputVariantName } from '../../../theme/inputConfig';
 import type { TextTypeName } from '../../../theme/textTypes';
@@ -96,8 +97,8 @@ export function BaseTextInput(props: Props) {
         )}
       </View>
       {willShowMessage && (
-        <View
-          aria-live="polite"
+        <Spoken
+          says={message}
           style={[styles.message, { minHeight: size.marginBottom, paddingLeft: size.paddingLeft }]}
         >
           {message && (
@@ -105,7 +106,7 @@ export function BaseTextInput(props: Props) {
               {message}
             </Text>
           )}
-        </View>
+        </Spoken>
       )}
     </View>
   );

@@ -8,6 +8,7 @@ import { APP_CODE, APP_VERSION } from '../../../../constants/config';
 import { FEEDBACK_TYPES } from '../../../../constants/feedback';
 import type { Id } from '../../../../constants/records';
 import { uuid1 } from '../../../../device/random';
+import { Spoken } from '../../../../device/Spoken';
 import { RAISED_HANDS_IMG, THUMBS_UP_IMG } from '../../../../img';
 import { LOVE_STAR_LOTTIE, SAD_STAR_LOTTIE } from '../../../../lottie';
 import { useAppDispatch } from '../../../../store/hooks';
@@ -17,6 +18,8 @@ import { getScaledImageByWidth } from '../../../../utils/sizes';
 import { TaskResultsCard } from './TaskResultsCard';
 
 type Rating = 'good' | 'bad';
+
+const THANKS = 'Thanks for your feedback!';
 
 /** Whether the game was liked. The thanks don't wait for the service. */
 export function NumdojoTaskFeedback({ studentId, stepId }: { studentId: Id; stepId?: Id }) {
@@ -75,27 +78,29 @@ export function NumdojoTaskFeedback({ studentId, stepId }: { studentId: Id; step
           </View>
         </View>
       </View>
-      {rating && (
-        <Animated.View
-          style={[
-            StyleSheet.absoluteFill,
-            styles.middle,
-            { gap: GUTTER / 2, backgroundColor: CLRS.BLACK },
-            overlayStyle,
-          ]}
-          aria-live="polite"
-        >
-          <RemoteImage {...thanks} {...getScaledImageByWidth(thanks, 3 * GUTTER)} alt="" />
-          <Text renderAs="body1Medium" color="WHITE">
-            Thanks for your feedback!
-          </Text>
-        </Animated.View>
-      )}
+      <Spoken says={rating && THANKS} style={[StyleSheet.absoluteFill, styles.untouched]}>
+        {rating && (
+          <Animated.View
+            style={[
+              StyleSheet.absoluteFill,
+              styles.middle,
+              { gap: GUTTER / 2, backgroundColor: CLRS.BLACK },
+              overlayStyle,
+            ]}
+          >
+            <RemoteImage {...thanks} {...getScaledImageByWidth(thanks, 3 * GUTTER)} alt="" />
+            <Text renderAs="body1Medium" color="WHITE">
+              {THANKS}
+            </Text>
+          </Animated.View>
+        )}
+      </Spoken>
     </TaskResultsCard>
   );
 }
 
 const styles = StyleSheet.create({
+  untouched: { pointerEvents: 'none' },
   gone: { opacity: 0, pointerEvents: 'none' },
   row: { flexDirection: 'row' },
   half: { flex: 1 },
