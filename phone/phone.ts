@@ -8,6 +8,7 @@ import { makeHand } from './host/hand.ts';
 import { type Call, dimensionsOf, type Fault, makeModules, type Storage } from './host/modules.ts';
 import type { OS } from './host/nodes.ts';
 import { pageOf } from './host/picture.ts';
+import { makeReader } from './host/reader.ts';
 import { type Any, makeRealm } from './host/realm.ts';
 import { makeReanimated } from './host/reanimated.ts';
 import { makeTime } from './host/time.ts';
@@ -233,6 +234,8 @@ export function startPhone({
     ...hand,
     back,
     os,
+    /** Where a screen reader stops on this screen, one after the other. */
+    stops: makeReader({ os, screen, views: fabric }),
     /** Its size: a phone may lie on its side. */
     screen,
     /** Lets so many milliseconds pass. */

@@ -33,6 +33,7 @@ test('a sheet from its start to its result, on a phone that is turned', async ({
   expect(phone.find('Submit Sheet').state).toBe('not there');
   await phone.press('Summary');
   await phone.see('Submit Sheet');
+  expect(phone.stops().filter(({ isCovered }) => isCovered)).toEqual([]);
   await phone.pressAgain();
   await phone.see('Submit Sheet');
   await phone.press('Submit Sheet');

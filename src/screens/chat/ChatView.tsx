@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { Inert } from '../../device/Inert';
 import { keyboard } from '../../device/keyboard';
 import { useKeyboardHeight } from '../../hooks/useKeyboardHeight';
 import { useSameHandler } from '../../hooks/useSameHandler';
@@ -27,19 +28,21 @@ export function ChatView({ parentID, teacherId, ...teacher }: Props) {
   });
   return (
     <View style={{ height: DEVICE_HEIGHT - keyboardHeight }}>
-      <Background>
-        <HUD {...teacher} />
-        <OpenImages value={showImages}>
-          <MessageList rows={messages} parentID={parentID} channelId={channel} onEndReached={fetchMore} />
-        </OpenImages>
-        <InputView
-          channelName={channel}
-          teacherFName={teacher.teacherFName}
-          parentId={parentID}
-          studentName={teacher.studentName}
-          isKeyboardUp={keyboardHeight > 0}
-        />
-      </Background>
+      <Inert inert={shown !== undefined}>
+        <Background>
+          <HUD {...teacher} />
+          <OpenImages value={showImages}>
+            <MessageList rows={messages} parentID={parentID} channelId={channel} onEndReached={fetchMore} />
+          </OpenImages>
+          <InputView
+            channelName={channel}
+            teacherFName={teacher.teacherFName}
+            parentId={parentID}
+            studentName={teacher.studentName}
+            isKeyboardUp={keyboardHeight > 0}
+          />
+        </Background>
+      </Inert>
       {shown && <ImageViewer {...shown} onRequestClose={() => setShown(undefined)} />}
     </View>
   );

@@ -5,6 +5,7 @@ import { ChatCTA } from '../../components/chat-cta/ChatCTA';
 import { ChatRoom } from '../../components/chat-cta/ChatRoom';
 import { Separator } from '../../components/Separator';
 import { FlatListScreen } from '../../components/screens/FlatListScreen';
+import { Inert } from '../../device/Inert';
 import { useResource } from '../../hooks/useResource';
 import { useSameHandler } from '../../hooks/useSameHandler';
 import type { TIMELINE_SCREEN } from '../../routes';
@@ -49,31 +50,32 @@ export function Timeline({ student }: ScreenProps<typeof TIMELINE_SCREEN>) {
   const hasFailed = !isLoading && resources.some(({ isProcessingFailed }) => isProcessingFailed);
   const waiting = getDisciplineData(pending.data ?? []);
   const hasBar = days.length > 0 && !hasFailed && waiting.pending + waiting.overdue > 0;
+  const isVeiled = known?.student?.is_app_timeline_visited === false && !isActivated && !hasFailed;
   return (
     <View style={styles.fill}>
-      {upcoming && !hasFailed && <PTMBanner meeting={upcoming} />}
-      <FlatListScreen<TimelineDay>
-        ref={list}
-        resource={resources}
-        refreshable
-        onRefresh={refresh}
-        getData={() => days}
-        renderItem={renderDay}
-        keyExtractor={keyExtractor}
-        initialNumToRender={4}
-        maxToRenderPerBatch={2}
-        windowSize={7}
-        loadMore={timeline.loadMore}
-        ListHeaderComponent={Gap}
-        ItemSeparatorComponent={Gap}
-        ListFooterComponent={
-          timeline.loadMore ? <ActivityIndicator size="large" style={{ marginVertical: 1.25 * GUTTER }} /> : <End />
-        }
-      />
-      {pending.data && hasBar && <DisciplineCard data={pending.data} />}
-      {known?.student?.is_app_timeline_visited === false && !isActivated && !hasFailed && (
-        <ActivateView student={student} onActivated={() => setActivated(true)} />
-      )}
+      <Inert inert={isVeiled}>
+        {upcoming && !hasFailed && <PTMBanner meeting={upcoming} />}
+        <FlatListScreen<TimelineDay>
+          ref={list}
+          resource={resources}
+          refreshable
+          onRefresh={refresh}
+          getData={() => days}
+          renderItem={renderDay}
+          keyExtractor={keyExtractor}
+          initialNumToRender={4}
+          maxToRenderPerBatch={2}
+          windowSize={7}
+          loadMore={timeline.loadMore}
+          ListHeaderComponent={Gap}
+          ItemSeparatorComponent={Gap}
+          ListFooterComponent={
+            timeline.loadMore ? <ActivityIndicator size="large" style={{ marginVertical: 1.25 * GUTTER }} /> : <End />
+          }
+        />
+        {pending.data && hasBar && <DisciplineCard data={pending.data} />}
+      </Inert>
+      {isVeiled && <ActivateView student={student} onActivated={() => setActivated(true)} />}
       {!hasFailed && <ChatCTA demoBarHeight={hasBar ? 3.5 * GUTTER : 0} />}
     </View>
   );

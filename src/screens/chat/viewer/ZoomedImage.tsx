@@ -32,7 +32,7 @@ export function ZoomedImage({ uri, width, height, label, onZoom }: Props) {
             width={width}
             height={height}
             resizeMode="contain"
-            aria-label={label}
+            alt={label}
           />
         </Animated.View>
       </View>

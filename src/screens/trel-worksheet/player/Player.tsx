@@ -109,71 +109,71 @@ export function Player(props: Props) {
           onMessage={handleMessage}
           onEnd={props.onPageEnd}
         />
-      </Inert>
-      {sheetStarted && (
-        <>
-          <View style={[styles.bar, { paddingTop: GAP / 2, paddingBottom: spacer }]}>
-            <View style={[styles.row, { marginHorizontal: Math.max(GUTTER, insets.left) }]}>
-              {position && (
-                <Navigation
-                  {...position}
+        {sheetStarted && (
+          <>
+            <View style={[styles.bar, { paddingTop: GAP / 2, paddingBottom: spacer }]}>
+              <View style={[styles.row, { marginHorizontal: Math.max(GUTTER, insets.left) }]}>
+                {position && (
+                  <Navigation
+                    {...position}
+                    sheetLoaded={sheetLoaded}
+                    sheetSubmitting={sheetSubmitting}
+                    onChangeQuestion={(itemIndex, questionIndex) =>
+                      sendEvent('CHANGE_QUESTION', { itemIndex, questionIndex })
+                    }
+                    onSummary={openSummary}
+                  />
+                )}
+                <Controls
+                  {...controls}
+                  checkButtonLabel={config.checkButtonLabel}
+                  retryButtonLabel={config.retryButtonLabel}
+                  next={position ? position.next : undefined}
                   sheetLoaded={sheetLoaded}
-                  sheetSubmitting={sheetSubmitting}
-                  onChangeQuestion={(itemIndex, questionIndex) =>
-                    sendEvent('CHANGE_QUESTION', { itemIndex, questionIndex })
-                  }
+                  sendEvent={sendEvent}
                   onSummary={openSummary}
                 />
-              )}
-              <Controls
-                {...controls}
-                checkButtonLabel={config.checkButtonLabel}
-                retryButtonLabel={config.retryButtonLabel}
-                next={position ? position.next : undefined}
-                sheetLoaded={sheetLoaded}
-                sendEvent={sendEvent}
-                onSummary={openSummary}
-              />
+              </View>
             </View>
-          </View>
-          {nodeData?.is_timed && nodeData.sheet_time && config.canAttempt && !timeUp ? (
-            <Timer
-              attemptId={nodeData.id}
-              totalTime={nodeData.sheet_time}
-              timeSpent={getTimeSpent(node)}
-              onTimeUp={() => {
-                setSummaryOpen(false);
-                setTimeUp(true);
-              }}
-            />
-          ) : null}
-          {!summaryOpen && (
-            <View style={[styles.home, { top: GAP / 2, right: Math.max(insets.right, GUTTER / 2) }]}>
-              <IconButton
-                aria-label="Home"
-                icon={WORKSHEET_HOME_IMG}
-                fill
-                size={2.25 * GUTTER}
-                iconSize={GUTTER}
-                tintColor={COLORS.PERSIAN_BLUE}
-                onPress={close}
+            {nodeData?.is_timed && nodeData.sheet_time && config.canAttempt && !timeUp ? (
+              <Timer
+                attemptId={nodeData.id}
+                totalTime={nodeData.sheet_time}
+                timeSpent={getTimeSpent(node)}
+                onTimeUp={() => {
+                  setSummaryOpen(false);
+                  setTimeUp(true);
+                }}
               />
-            </View>
-          )}
-          {timeUp && <TimeUp sheetSubmitting={sheetSubmitting} onSheetSubmit={submitSheet} onClose={close} />}
-          {summaryOpen && navigation && (
-            <SheetSummary
-              items={navigation.items}
-              navigationMode={config.navigationMode}
-              canAttempt={config.canAttempt}
-              submitSheetButton={controls.submitSheetButton}
-              sheetSubmitting={sheetSubmitting}
-              sendEvent={sendEvent}
-              onSheetSubmit={submitSheet}
-              onSummaryClose={() => setSummaryOpen(false)}
-            />
-          )}
-        </>
+            ) : null}
+            {!summaryOpen && (
+              <View style={[styles.home, { top: GAP / 2, right: Math.max(insets.right, GUTTER / 2) }]}>
+                <IconButton
+                  aria-label="Home"
+                  icon={WORKSHEET_HOME_IMG}
+                  fill
+                  size={2.25 * GUTTER}
+                  iconSize={GUTTER}
+                  tintColor={COLORS.PERSIAN_BLUE}
+                  onPress={close}
+                />
+              </View>
+            )}
+          </>
+        )}
+      </Inert>
+      {timeUp && <TimeUp sheetSubmitting={sheetSubmitting} onSheetSubmit={submitSheet} onClose={close} />}
+      {summaryOpen && navigation && (
+        <SheetSummary
+          items={navigation.items}
+          navigationMode={config.navigationMode}
+          canAttempt={config.canAttempt}
+          submitSheetButton={controls.submitSheetButton}
+          sheetSubmitting={sheetSubmitting}
+          sendEvent={sendEvent}
+          onSheetSubmit={submitSheet}
+          onSummaryClose={() => setSummaryOpen(false)}
+        />
       )}
     </View>
   );

@@ -5,6 +5,7 @@ import { CoronaView } from '../../../../components/game-view/CoronaView';
 import { Pressable } from '../../../../components/Pressable';
 import { RemoteImage } from '../../../../components/RemoteImage';
 import { Text } from '../../../../components/Text';
+import { Inert } from '../../../../device/Inert';
 import { useInsets } from '../../../../device/insets';
 import { SILVER_COIN_IMG, SYSTEM_ICON_CROSS_IMG, SYSTEM_ICON_RIGHT_IMG } from '../../../../img';
 import type { PracticeTask } from '../../../../store/resources/records/practice';
@@ -30,55 +31,57 @@ export function NDTaskSummary({ task, maxCoins, onClose, ...run }: Props) {
   };
   return (
     <View style={StyleSheet.absoluteFill} aria-modal accessibilityViewIsModal>
-      <Animated.View style={[{ paddingTop: top + GUTTER, paddingHorizontal: GUTTER }, hook.closeIconStyle]}>
-        <Pressable
-          label="Summary close"
-          aria-label="Close"
-          feedback
-          alignSelf="flex-start"
-          hitSlop={GUTTER}
-          onPress={onClose}
-        >
-          <RemoteImage {...SYSTEM_ICON_CROSS_IMG} {...icon} alt="" />
-        </Pressable>
-      </Animated.View>
-      <ScrollView contentContainerStyle={{ padding: GUTTER, gap: 1.5 * GUTTER }}>
-        <Animated.View style={hook.nameStyle}>
-          <Text renderAs="h3" color="WHITE" role="heading">
-            {titleOf(task)}
-          </Text>
+      <Inert inert={hook.isPlaying}>
+        <Animated.View style={[{ paddingTop: top + GUTTER, paddingHorizontal: GUTTER }, hook.closeIconStyle]}>
+          <Pressable
+            label="Summary close"
+            aria-label="Close"
+            feedback
+            alignSelf="flex-start"
+            hitSlop={GUTTER}
+            onPress={onClose}
+          >
+            <RemoteImage {...SYSTEM_ICON_CROSS_IMG} {...icon} alt="" />
+          </Pressable>
         </Animated.View>
-        <Animated.View style={[{ gap: 0.75 * GUTTER }, hook.objectivesStyle]}>
-          {task.learning_objectives?.map((objective) => (
-            <View key={objective} style={[styles.row, { gap: GUTTER / 2 }]}>
-              <RemoteImage {...SYSTEM_ICON_RIGHT_IMG} {...icon} alt="" />
-              <View style={styles.rest}>
-                <Text renderAs="body1" color="WHITE">
-                  {objective}
-                </Text>
+        <ScrollView contentContainerStyle={{ padding: GUTTER, gap: 1.5 * GUTTER }}>
+          <Animated.View style={hook.nameStyle}>
+            <Text renderAs="h3" color="WHITE" role="heading">
+              {titleOf(task)}
+            </Text>
+          </Animated.View>
+          <Animated.View style={[{ gap: 0.75 * GUTTER }, hook.objectivesStyle]}>
+            {task.learning_objectives?.map((objective) => (
+              <View key={objective} style={[styles.row, { gap: GUTTER / 2 }]}>
+                <RemoteImage {...SYSTEM_ICON_RIGHT_IMG} {...icon} alt="" />
+                <View style={styles.rest}>
+                  <Text renderAs="body1" color="WHITE">
+                    {objective}
+                  </Text>
+                </View>
               </View>
-            </View>
-          ))}
+            ))}
+          </Animated.View>
+        </ScrollView>
+        <Animated.View style={[styles.row, styles.apart, footer, hook.footerStyle]}>
+          <View>
+            {maxCoins !== undefined && (
+              <>
+                <Text renderAs="body3" color="WHITE_70">
+                  You’ll earn
+                </Text>
+                <View style={[styles.row, { gap: GUTTER / 4 }]}>
+                  <Text renderAs="h5" color="WHITE">
+                    {maxCoins}
+                  </Text>
+                  <RemoteImage {...SILVER_COIN_IMG} width={GUTTER} height={GUTTER} alt="coins" />
+                </View>
+              </>
+            )}
+          </View>
+          <Button label="Play now" busy={hook.isBusy} onPress={hook.handlePlayNow} />
         </Animated.View>
-      </ScrollView>
-      <Animated.View style={[styles.row, styles.apart, footer, hook.footerStyle]}>
-        <View>
-          {maxCoins !== undefined && (
-            <>
-              <Text renderAs="body3" color="WHITE_70">
-                You’ll earn
-              </Text>
-              <View style={[styles.row, { gap: GUTTER / 4 }]}>
-                <Text renderAs="h5" color="WHITE">
-                  {maxCoins}
-                </Text>
-                <RemoteImage {...SILVER_COIN_IMG} width={GUTTER} height={GUTTER} alt="coins" />
-              </View>
-            </>
-          )}
-        </View>
-        <Button label="Play now" busy={hook.isBusy} onPress={hook.handlePlayNow} />
-      </Animated.View>
+      </Inert>
       {hook.isPlaying && gameProps && (
         <CoronaView ref={hook.coronaViewRef} {...gameProps} onReceiveEvent={hook.onCoronaViewReceiveEvent} />
       )}

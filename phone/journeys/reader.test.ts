@@ -1,0 +1,60 @@
+import type { Phone } from '../phone.ts';
+import { expect, test } from '../test.ts';
+
+const MAYA = { as: 'par-1', child: 'st-101' };
+
+/** Waits until what has just opened lets touches through. */
+const stopsOf = async (phone: Phone) => {
+  await phone.pass(1500);
+  return phone.stops();
+};
+const wordsOf = async (phone: Phone) => (await stopsOf(phone)).map(({ words }) => words);
+
+/** Android's reader watches the views by itself. */
+const announced = ({ calls }: Phone) =>
+  calls.filter(({ call }) => call === 'AccessibilityManager.announceForAccessibility').map(({ args }) => args[0]);
+
+test('a screen reader finds nothing under a game, and nothing under the sheet before it', async ({ open }) => {
+  const phone = await open({ ...MAYA, link: 'pendra:///numdojo', buildType: 'PRODUCTION' });
+  await phone.press('Addition: Carry over');
+  await phone.see('Play now');
+  const sheet = await wordsOf(phone);
+  expect(sheet).toContain('Close');
+  expect(sheet).not.toContain('About the practice');
+  await phone.press('Play now');
+  await phone.see('1/10');
+  const game = await wordsOf(phone);
+  expect(game).toContain('Leave the game');
+  expect(game).not.toContain('Close');
+
+  const sum = phone.read().find((text) => text.includes(' + ')) ?? '';
+  const [a = 0, b = 0] = sum.split('+').map(Number);
+  const wrong = game.find((text) => Number(text) > 0 && Number(text) !== a + b) ?? '';
+  await phone.press(wrong);
+  await phone.see(`It is ${a + b}.`);
+  expect(announced(phone)).toEqual(phone.os === 'ios' ? [`It is ${a + b}.`] : []);
+});
+
+test('a screen reader finds nothing under the veil of a new timeline, and nothing under a photo', async ({ open }) => {
+  const phone = await open(MAYA);
+  await phone.press('Progress');
+  await phone.see('Activate Now');
+  expect((await stopsOf(phone)).filter(({ isCovered }) => isCovered)).toEqual([]);
+  const chat = await open({ as: 'par-4', child: 'st-401' });
+  await chat.press('Chat with teacher');
+  await chat.press("(Ida Berg and Max Berg 's math teacher)");
+  await chat.press('Photo');
+  await chat.see('Photo 1 of 1');
+  expect(await wordsOf(chat)).toEqual(['Photo 1 of 1', 'Close', 'HW']);
+});
+
+test('a wrong code is told', async ({ open }) => {
+  const phone = await open();
+  await phone.press('Lets go!');
+  await phone.write('Mobile number', '7400123456');
+  await phone.press('Continue with mobile number');
+  await phone.see('We texted you a code');
+  await phone.type('9999');
+  await phone.see('Invalid OTP');
+  expect(announced(phone)).toEqual(phone.os === 'ios' ? ['Invalid OTP'] : []);
+});
