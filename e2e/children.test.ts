@@ -118,13 +118,17 @@ for (const [whose, as, path, add] of [
       await control('answers', { method: 'POST', path, drop: 'after', times: 1 });
       await create();
       await expect(page.getByText('Please check your internet connection')).toBeVisible();
-      if (restarted) {
+      if (!restarted) await page.getByRole('button', { name: 'Continue' }).click();
+      else {
         await page.goto('/');
-        await begin();
-        await create();
-      } else await page.getByRole('button', { name: 'Continue' }).click();
-
-      await expect(page.getByRole('button', { name: /^Cleo/ })).toBeVisible();
+        // The family is read anew: what was asked for may have been done.
+        if (add) {
+          await begin();
+          await create();
+        } else await skipSplash(page);
+      }
+      const known = page.getByText('Cleo already added!');
+      await expect(page.getByRole('button', { name: /^Cleo/ }).or(known).first()).toBeVisible();
       const { students } = (await control('state')) as { students: Record<string, { name: string }> };
       expect(Object.values(students).filter(({ name }) => name === 'Cleo')).toHaveLength(1);
     });

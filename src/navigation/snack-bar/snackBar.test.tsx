@@ -43,7 +43,8 @@ test('of three messages the first slides out, and only the last follows', async 
   expect(store.getState().snack).toBeNull();
 });
 
-test('while offline there is one line, which the next answer takes away at once', () => {
+test('while offline there is one line, which can be read before the next answer takes it away', () => {
+  vi.useFakeTimers();
   answer(200);
   expect(shown()).toEqual([]);
   noAnswer();
@@ -51,7 +52,14 @@ test('while offline there is one line, which the next answer takes away at once'
   noAnswer();
   expect(shown()).toEqual([`${OFFLINE}DISMISS`]);
   answer(503);
+  expect(shown()).toEqual([`${OFFLINE}DISMISS`]);
+  act(() => void vi.advanceTimersByTime(3000));
   expect(shown()).toEqual([]);
+  noAnswer();
+  act(() => void vi.advanceTimersByTime(5000));
+  answer(200);
+  expect(shown()).toEqual([]);
+  vi.useRealTimers();
 });
 
 test('a refusal that is heard before the store hears of the answer is told, also after a while offline', async () => {

@@ -51,6 +51,8 @@ export function CreateStudentScreen() {
   const [name, setName] = useState('');
   const { uuid, value: grade } = useDataPipe<number>({ cleanup: true });
   const child = { name, grade };
+  // Whose answer may have got lost: that child is no other one of the same name.
+  const [sentName, setSentName] = useState<string>();
 
   const adding = useRequest<typeof addStudent>(({ id }) => {
     if (replaceActiveStudent !== false) dispatch(setActiveProfile(id));
@@ -64,10 +66,11 @@ export function CreateStudentScreen() {
 
   const handleContinue = () => {
     if (auth.userId === undefined) return;
-    if (isAddingSecondChild && findByName(auth.students, name)) {
+    if (isAddingSecondChild && name !== sentName && findByName(auth.students, name)) {
       dispatch(show({ type: 'error', message: `${name} already added!` }));
       return;
     }
+    setSentName(name);
     // Nobody can remove a child who was made twice, also by a try before the app was started anew.
     const family = look({ parent_id: auth.userId, with_products: true });
     if (isAddingSecondChild) {
