@@ -43,6 +43,9 @@ test('a screen reader finds nothing under the veil of a new timeline, and nothin
   const chat = await open({ as: 'par-4', child: 'st-401' });
   await chat.press('Chat with teacher');
   await chat.press("(Ida Berg and Max Berg 's math teacher)");
+  const heard = await wordsOf(chat);
+  expect(heard).toContain('Quoted message: Ida loved the first class 🎉');
+  expect(heard).toContain('Teacher: Photo, And this is how to check it.');
   await chat.press('Photo');
   await chat.see('Photo 1 of 1');
   expect(await wordsOf(chat)).toEqual(['Photo 1 of 1', 'Close', 'HW']);

@@ -2,6 +2,10 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTheme } from '../../../theme/useTheme';
 
+/** Its side and its colour tell who wrote a message; a screen reader says it. */
+export const heardAs = (sentBySelf: boolean, ...parts: (string | false)[]) =>
+  `${sentBySelf ? 'You' : 'Teacher'}: ${parts.filter(Boolean).join(', ')}`;
+
 type Props = PropsWithChildren<{ sentBySelf: boolean; maxWidth?: number; width?: number }>;
 
 /** The ground of a message, with a shade one point below it: own ones stand on the right. */

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Text } from '../../../components/Text';
 import { useTheme } from '../../../theme/useTheme';
+import { heardAs } from './Bubble';
 
 /** Room on the last line for the time and, on own messages, the tick: in gutters, with the bubble's own inset. */
 const ROOM = { own: 6.5, other: 5 };
@@ -20,7 +21,7 @@ export function BubbleText({ text, sentBySelf }: { text: string; sentBySelf: boo
   const { fontSize, lineHeight } = TXT.body1;
   const room = (ROOM[sentBySelf ? 'own' : 'other'] - 1) * GUTTER - (BLANKS + 1) * BLANK * fontSize;
   return (
-    <Text renderAs="body1" selectable style={{ lineHeight: GUTTER }}>
+    <Text renderAs="body1" selectable aria-label={heardAs(sentBySelf, text)} style={{ lineHeight: GUTTER }}>
       <Text renderAs="body1" style={{ lineHeight }}>
         {/* The blank lets the line break behind the text. */}
         {`${text} `}

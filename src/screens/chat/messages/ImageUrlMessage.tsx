@@ -7,7 +7,7 @@ import { extractImgMsgAttributes, extractQuotedMessageDetails } from '../../../u
 import { isOwnOrSecure } from '../../../utils/urls';
 import { HomeworkIcon } from '../comps/HomeworkIcon';
 import { useOpenImages } from '../viewer/openImages';
-import { Bubble } from './Bubble';
+import { Bubble, heardAs } from './Bubble';
 import { BubbleText } from './BubbleText';
 import { ImageCountIcon } from './ImageCountIcon';
 import { ImageWithLoader } from './ImageWithLoader';
@@ -31,6 +31,7 @@ export function ImageUrlMessage({ item, parentID, channelId }: MessageProps) {
   const { repliedMessage, quotedText, quotedImgs, replyType } = extractQuotedMessageDetails(message);
   const isHomework = helpType === 'HW';
   const inset = 0.25 * GUTTER;
+  const name = imagesLength > 1 ? `${imagesLength} photos` : 'Photo';
 
   const openAll = () =>
     open({
@@ -41,11 +42,17 @@ export function ImageUrlMessage({ item, parentID, channelId }: MessageProps) {
     });
   return (
     <Bubble sentBySelf={sentBySelf} width={PICTURE + 0.5 * GUTTER}>
-      <Pressable label="openImage" aria-label="Photo" onPress={openAll}>
+      {repliedMessage && (
+        <View style={{ padding: inset, paddingBottom: 0 }}>
+          <QuotedMessage files={quotedImgs} text={quotedText} sentBySelf={sentBySelf} replyType={replyType} />
+        </View>
+      )}
+      <Pressable
+        label="openImage"
+        aria-label={heardAs(sentBySelf, name, isHomework && 'homework', text)}
+        onPress={openAll}
+      >
         <View style={{ padding: inset, gap: inset }}>
-          {repliedMessage && (
-            <QuotedMessage files={quotedImgs} text={quotedText} sentBySelf={sentBySelf} replyType={replyType} />
-          )}
           <FlexView background="WHITE" borderRadius={inset} style={styles.picture}>
             <ImageWithLoader url={fileUri} width={PICTURE} height={PICTURE} LoaderComponent={PictureLoader} alt="" />
             {imagesLength > 1 && (

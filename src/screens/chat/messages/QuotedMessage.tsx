@@ -6,6 +6,7 @@ import { Text } from '../../../components/Text';
 import { useTheme } from '../../../theme/useTheme';
 import { buttonLabels } from '../../../utils/chat/vocabulary';
 import { isOwnOrSecure } from '../../../utils/urls';
+import { counted } from '../../../utils/words';
 import { HomeworkIcon } from '../comps/HomeworkIcon';
 import { useOpenImages } from '../viewer/openImages';
 
@@ -28,7 +29,7 @@ export function QuotedMessage({ files, text, sentBySelf, replyType = 'HW' }: Pro
   return (
     <Pressable
       label="openImage"
-      aria-label="Quoted message"
+      aria-label={`Quoted message: ${text || counted(images.length, 'photo')}`}
       analyticsLabel={buttonLabels.QUOTED_MESSAGE}
       analyticsParams={{ sentBy: sentBySelf ? 'parent' : 'teacher', replyType }}
       disabled={images.length === 0}
