@@ -14,7 +14,7 @@ for (const [family, students, rows] of [
   [
     'a first child without the balance',
     { ...WITHOUT_FLAG, 'st-102': BEN_ENROLLED },
-    [/^Reschedule/, /^Refer/, 'Helpdesk'],
+    [/^Reschedule/, /^Class balance/, /^Refer/, 'Helpdesk'],
   ],
 ] as const)
   test(`the rows for a family with ${family}`, async ({ open, page, control }) => {

@@ -10,5 +10,6 @@ export function useIsClassesInfoVisited(): boolean {
   const isVisited = useAppSelector((state) => state.app.isClassesInfoScreenVisited);
   const enrolled = useEnrolledStudents(students);
   const now = useNow(60_000);
-  return now.getTime() < END && !isVisited && Boolean(students[0]?.show_attendance_flag) && enrolled.length > 0;
+  const isShown = enrolled.length > 0 && students.some((child) => child.show_attendance_flag);
+  return now.getTime() < END && !isVisited && isShown;
 }

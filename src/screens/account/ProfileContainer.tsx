@@ -44,7 +44,7 @@ export function ProfileContainer({ student }: ActiveStudentProps) {
           <Separator heightX={1.5} />
           <Container inherit={false} gutterX={1} style={{ gap: GUTTER }}>
             {enrolled.length > 0 && <RescheduleClass students={enrolled} />}
-            {enrolled.length > 0 && students[0]?.show_attendance_flag && (
+            {enrolled.length > 0 && students.some((child) => child.show_attendance_flag) && (
               <ClassBalanceAndPayments students={enrolled} />
             )}
             {parent?.ref_link && <ParentReferral />}
