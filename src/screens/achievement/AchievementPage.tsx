@@ -6,6 +6,7 @@ import { AppCreated } from './AppCreated';
 import { BeltAchievement } from './belt/BeltAchievement';
 import { ChapterAchievement } from './ChapterAchievement';
 import { GoalAchievement } from './GoalAchievement';
+import { Ground } from './stage/Ground';
 
 /** A type that this app doesn't know has no page. */
 export default function AchievementPage({ data }: { data: Achievement }) {
@@ -22,6 +23,6 @@ export default function AchievementPage({ data }: { data: Achievement }) {
     case 'PROJECT_CREATED':
       return <AppCreated data={data} />;
     default:
-      return null;
+      return <Ground />;
   }
 }

@@ -7,6 +7,7 @@ import { useCloseRoute } from '../../hooks/openRoute';
 import type { ACHIEVEMENT_MODAL } from '../../routes';
 import type { ScreenProps } from '../../routes/props';
 import { useTheme } from '../../theme/useTheme';
+import { Ground } from './stage/Ground';
 import { useGetAllUserTimeline } from './useGetAllUserTimeline';
 
 /** Its drawings and animations are many, and needed here alone. */
@@ -22,7 +23,7 @@ export function AchievementScreen({ route }: ScreenProps<typeof ACHIEVEMENT_MODA
   const achievement = data ?? found;
   return (
     <View style={styles.screen}>
-      <Suspense fallback={null}>{achievement && <AchievementPage data={achievement} />}</Suspense>
+      <Suspense fallback={<Ground />}>{achievement ? <AchievementPage data={achievement} /> : <Ground />}</Suspense>
       <View style={[styles.close, { top: 4 * GUTTER, right: 1.5 * GUTTER }]}>
         <Touchable label="Close" aria-label="Close" hitSlop={10} onPress={close}>
           <SVGImage SVGComponent={CloseMark} width={GUTTER} fill="none" stroke={COLORS.GRAY} />

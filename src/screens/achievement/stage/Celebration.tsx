@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useInsets } from '../../../device/insets';
 import { useTheme } from '../../../theme/useTheme';
-import { BackgroundGradient } from '../share-out/gradients';
 import type { CaptureTarget } from '../share-out/onShare';
+import { Ground } from './Ground';
 
 type Props = {
   /** What can be shared: laid out from the start, never seen. */
@@ -15,14 +15,13 @@ type Props = {
 
 /** The frame of every celebration: a drifting background over the whole screen, and what scrolls before it. */
 export function Celebration({ card, pointer, children }: Props) {
-  const { DEVICE_WIDTH, CONTAINER_WIDTH, GAP, GUTTER } = useTheme().LAYOUT;
+  const { GAP, GUTTER } = useTheme().LAYOUT;
   const { bottom } = useInsets();
-  const side = Math.min(0, (CONTAINER_WIDTH - DEVICE_WIDTH) / 2);
   // The share buttons lie there.
   const foot = bottom + 5 * GUTTER + 2 * GAP;
   return (
     <View style={styles.page}>
-      <BackgroundGradient style={[StyleSheet.absoluteFill, { left: side, right: side }]} />
+      <Ground />
       <View style={styles.holder} aria-hidden>
         {/* Android would leave out a view that draws nothing itself, and there would be nothing to take a picture of. */}
         <View ref={pointer} collapsable={false}>
