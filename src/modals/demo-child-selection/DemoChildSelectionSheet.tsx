@@ -14,6 +14,8 @@ import { useNow } from '../../hooks/useNow';
 import { useParent } from '../../hooks/useParent';
 import { useResourceList } from '../../hooks/useResource';
 import { CREATE_STUDENT_SCREEN, type DEMO_CHILD_SELECTION_BSHEET } from '../../routes';
+import { useAppSelector } from '../../store/hooks';
+import { stillKnown } from '../../store/slices/family';
 import { useTheme } from '../../theme/useTheme';
 import { NO_SLOT } from '../../utils/demoProducts';
 import { sameId } from '../../utils/sameId';
@@ -27,11 +29,8 @@ function Children({ route, closeBottomSheet }: BottomSheetProps<typeof DEMO_CHIL
   const chosen = useDataPipe({ uuid: studentPipeId });
   const slot = useDataPipe({ uuid: selectedSlotPipeId });
   const { id: parentId } = useParent();
-  const { data: students } = useResourceList(
-    'students',
-    { parent_id: parentId, with_products: true },
-    { reads: 'never' },
-  );
+  const known = useAppSelector(({ auth }) => auth.students);
+  const { data } = useResourceList('students', { parent_id: parentId, with_products: true }, { reads: 'never' });
   const open = useOpenRoute();
 
   const select = (id: Id) => {
@@ -45,7 +44,8 @@ function Children({ route, closeBottomSheet }: BottomSheetProps<typeof DEMO_CHIL
       open(CREATE_STUDENT_SCREEN, { replaceActiveStudent: false, isAddingSecondChild: true, studentPipeId });
     });
 
-  if (!students) return null;
+  if (!data) return null;
+  const students = stillKnown(known, data);
   return (
     <SheetScroll bounces={false} contentContainerStyle={{ padding: GUTTER, paddingTop: GUTTER / 2, gap: GUTTER }}>
       {students.map((student) => (

@@ -1,9 +1,10 @@
 import { usePreventRemove } from '@react-navigation/native';
-import { type ComponentRef, useEffect, useEffectEvent, useRef } from 'react';
+import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type ScrollView, type TextInput, View } from 'react-native';
 import { AppBar } from '../../components/AppBar';
 import { ScrollViewScreen } from '../../components/screens/ScrollViewScreen';
 import { useOpenRoute } from '../../hooks/openRoute';
+import { useDisableDeeplinks } from '../../hooks/useDisableDeeplinks';
 import { useKeyboardAwareScrollViewHandler } from '../../hooks/useKeyboardAwareScrollViewHandler';
 import { useRequestDemoPatch } from '../../hooks/useRequestDemoPatch';
 import { DEMO_ALERT_MODAL, type DEMO_FORM_SCREEN } from '../../routes';
@@ -23,7 +24,7 @@ export function DemoForm({ route, student }: ScreenProps<typeof DEMO_FORM_SCREEN
   const params = route.params ?? {};
   const form = useFields();
   const offer = useOffer(params, student.id);
-  const booking = useBooking({ fields: form.fields, offer, params, activeId: student.id });
+  const booking = useBooking({ fields: form.fields, offer, params });
   const { getState } = useAppStore();
   const open = useOpenRoute();
 
@@ -35,6 +36,11 @@ export function DemoForm({ route, student }: ScreenProps<typeof DEMO_FORM_SCREEN
 
   // A booking that is under way or done is not to be left by accident; there is nothing to lose any more.
   usePreventRemove(!booking.hasEnded, () => open(DEMO_ALERT_MODAL));
+
+  // Name and address come filled in.
+  const entered = JSON.stringify([form.fields, offer.studentId, offer.slot.date, offer.slot.time]);
+  const [blank] = useState(entered);
+  useDisableDeeplinks(entered !== blank);
 
   const scrollViewRef = useRef<ComponentRef<typeof ScrollView>>(null);
   const inputs = {

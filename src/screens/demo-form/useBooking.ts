@@ -26,10 +26,10 @@ import { readAfterwards, unlessBooked } from './unlessBooked';
 import type { Fields } from './useFields';
 import type { Offer } from './useOffer';
 
-type Given = { fields: Fields; offer: Offer; params: DemoFormParams; activeId: Id };
+type Given = { fields: Fields; offer: Offer; params: DemoFormParams };
 
 /** The way from "Submit" to the class: the number is added and checked first, where that is still to be done. */
-export function useBooking({ fields, offer, params, activeId }: Given) {
+export function useBooking({ fields, offer, params }: Given) {
   const { dispatch, getState } = useAppStore();
   const open = useOpenRoute();
   const isFocused = useIsFocused();
@@ -130,9 +130,10 @@ export function useBooking({ fields, offer, params, activeId }: Given) {
     const { current } = course;
     return () => {
       const { bookedFor } = current;
-      if (bookedFor !== null && !sameId(bookedFor, activeId)) dispatch(setActiveProfile(bookedFor));
+      if (bookedFor !== null && !sameId(bookedFor, getState().auth.activeProfileId))
+        dispatch(setActiveProfile(bookedFor));
     };
-  }, [dispatch, activeId]);
+  }, [dispatch, getState]);
 
   const hasEnded = booking.isBusy || isBooked;
   const isBusy = adding.isBusy || hasEnded;

@@ -6,7 +6,8 @@ import { useNow } from '../../hooks/useNow';
 import { useResourceList } from '../../hooks/useResource';
 import { useZone } from '../../hooks/useZone';
 import type { DemoFormParams } from '../../routes/params';
-import { useAppStore } from '../../store/hooks';
+import { useAppSelector, useAppStore } from '../../store/hooks';
+import { stillKnown } from '../../store/slices/family';
 import { checkedSlot, getDerivedFormData, NO_SLOT, type SelectedSlot } from '../../utils/demoProducts';
 import { findActiveStudent } from '../../utils/students';
 
@@ -29,7 +30,8 @@ export function useOffer({ studentId: given, rescheduleProduct, assessmentId }: 
   const slots = useResourceList('slots', { userId, studentId, product: PRODUCTS, timezone }, { reads });
 
   const now = useNow(MINUTE);
-  const record = students.data && findActiveStudent(students.data, studentId);
+  const known = useAppSelector(({ auth: { students } }) => students);
+  const record = students.data && findActiveStudent(stillKnown(known, students.data), studentId);
   const derived = record && slots.data ? getDerivedFormData(record, slots.data, now, rescheduleProduct) : undefined;
   const options = derived?.isStudentSelected ? derived.availableProducts : [];
   return {

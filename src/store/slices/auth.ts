@@ -12,7 +12,16 @@ import { ACTIONS as parentActions } from '../resources/parents';
 import { signupActions } from '../resources/signup';
 import { ACTIONS as studentActions } from '../resources/students';
 import { ACTIONS as FLAGS } from './authFlags';
-import { activeChildId, addChild, holderOf, mergeParent, ownChildren, replaceChild, setCourseStatus } from './family';
+import {
+  activeChildId,
+  addChild,
+  holderOf,
+  mergeParent,
+  ownChildren,
+  replaceChild,
+  setCourseStatus,
+  stillKnown,
+} from './family';
 import { ACTIONS as PROFILE } from './profile';
 
 /** Who is signed in, and which child the app is for. What is not known is absent. */
@@ -60,9 +69,9 @@ const told = (answer: RenewedSession): Fields => ({
 });
 
 function signedIn(state: AuthState, fields: Fields, zone = ''): AuthState {
-  const next = { ...state, ...fields, loggedIn: true };
-  const activeProfileId = activeChildId(next.students, state.activeProfileId);
-  return { ...next, activeProfileId, countryId: TIMEZONE_COUNTRY_ID_MAP[zone] };
+  const students = stillKnown(state.students, fields.students);
+  const activeProfileId = activeChildId(students, state.activeProfileId);
+  return { ...state, ...fields, loggedIn: true, students, activeProfileId, countryId: TIMEZONE_COUNTRY_ID_MAP[zone] };
 }
 
 const loggedIn = (state: AuthState, answer: LoginResponse, zone?: string) => {
@@ -151,7 +160,7 @@ function change(state: AuthState, action: AuthAction): AuthState {
     case PROFILE.SET_NUMDOJO_REMINDER:
       return { ...state, numdojoReminder: payload.numdojoReminder };
     case studentActions.GET_ALL_SUCCESS:
-      return familyRead(state, payload.value);
+      return familyRead(state, stillKnown(state.students, payload.value));
     case studentActions.POST_SUCCESS:
       return { ...state, students: addChild(state.students, payload.value) };
     case studentActions.PATCH_SUCCESS:

@@ -16,6 +16,9 @@ export const ownChildren = (students: Students, parent: ParentRecord | undefined
     ? students.map((child) => ({ ...child, parent: { ...child.parent, id: child.parent?.id ?? parent.id } }))
     : students;
 
+/** A list that came empty is a fault of the answer: nobody's children vanish by it. */
+export const stillKnown = (students: Students, answer?: Students): Students => (answer?.length ? answer : students);
+
 export const replaceChild = (students: Students, answer: StudentRecord): Students =>
   students.some(({ id }) => sameId(id, answer.id))
     ? students.map((child) => (sameId(child.id, answer.id) ? { ...child, ...answer } : child))
