@@ -16,6 +16,7 @@ import { GRADES } from '../../constants/grades';
 import { useCloseRoute, useOpenRoute } from '../../hooks/openRoute';
 import { useAppsFlyerParams } from '../../hooks/useAppsFlyerParams';
 import { useDataPipe } from '../../hooks/useDataPipe';
+import { useDisableDeeplinks } from '../../hooks/useDisableDeeplinks';
 import { useKeyboardHeight } from '../../hooks/useKeyboardHeight';
 import { GRADE_SELECTION_BSHEET, HOME_TABS } from '../../routes';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
@@ -53,6 +54,7 @@ export function CreateStudentScreen() {
   const child = { name, grade };
   // Whose answer may have got lost: that child is no other one of the same name.
   const [sentName, setSentName] = useState<string>();
+  useDisableDeeplinks(isAddingSecondChild && (name !== '' || grade !== undefined));
 
   const adding = useRequest<typeof addStudent>(({ id }) => {
     if (replaceActiveStudent !== false) dispatch(setActiveProfile(id));

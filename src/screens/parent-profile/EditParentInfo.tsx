@@ -16,6 +16,7 @@ import { clock } from '../../device/clock';
 import { platform } from '../../device/platform';
 import { useCloseRoute, useOpenRoute } from '../../hooks/openRoute';
 import { useDataPipe } from '../../hooks/useDataPipe';
+import { useDisableDeeplinks } from '../../hooks/useDisableDeeplinks';
 import { useKeyboardHeight } from '../../hooks/useKeyboardHeight';
 import { useParent } from '../../hooks/useParent';
 import {
@@ -33,7 +34,7 @@ import { useTheme } from '../../theme/useTheme';
 import { getCountryIdFromCode } from '../../utils/countries';
 import { getLayoutAnimationConfig } from '../../utils/keyboard';
 import { getHomeCountryId } from '../login/countries';
-import { canSave, fieldsOf, type ParentFields, parentUpdateBody } from './parentUpdate';
+import { canSave, fieldsOf, hasChanged, type ParentFields, parentUpdateBody } from './parentUpdate';
 
 /** What is on its way, and what it replaces: once it is answered, the store holds the new record. */
 type Saved = { fields: ParentFields; before: ParentFields };
@@ -53,6 +54,7 @@ export function EditParentInfo({ student, route }: ScreenProps<typeof PARENT_PRO
   const stored = fieldsOf(parent);
   const [fields, setFields] = useState(stored);
   const change = (part: Partial<typeof fields>) => setFields((now) => ({ ...now, ...part }));
+  useDisableDeeplinks(hasChanged(fields, stored));
   const [countryId, setCountryId] = useState(
     () => getCountryIdFromCode(countryCode) ?? getCountryIdFromCode(ownCode) ?? getHomeCountryId(clock.zone()),
   );

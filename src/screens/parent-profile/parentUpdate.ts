@@ -11,13 +11,16 @@ export const fieldsOf = ({ name, phone, email }: Partial<ParentRecord>): ParentF
   email: email ?? '',
 });
 
+export const hasChanged = (fields: ParentFields, stored: ParentFields) =>
+  fields.name !== stored.name || fields.email !== stored.email || fields.phone !== stored.phone;
+
 /** Another country with the same number is no change. */
 export const canSave = (fields: ParentFields, stored: ParentFields, dialCode: string) =>
   isEmailValid(fields.email) &&
   fields.name.trim() !== '' &&
   fields.phone !== '' &&
   validateMobile(fields.phone, dialCode) === null &&
-  (fields.name !== stored.name || fields.email !== stored.email || fields.phone !== stored.phone);
+  hasChanged(fields, stored);
 
 /** A number or address that stays goes not out again: it would have to be verified anew. */
 export const parentUpdateBody = (fields: ParentFields, stored: ParentFields, dialCode: string) => ({

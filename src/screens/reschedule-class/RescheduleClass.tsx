@@ -2,6 +2,7 @@ import { usePreventRemove } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { ScrollViewScreen } from '../../components/screens/ScrollViewScreen';
 import { useOpenRoute } from '../../hooks/openRoute';
+import { useDisableDeeplinks } from '../../hooks/useDisableDeeplinks';
 import { type RESCHEDULE_CLASS_SCREEN, RESCHEDULE_EXIT_MODAL, RESCHEDULE_SUBMIT_SCREEN } from '../../routes';
 import type { ScreenProps } from '../../routes/props';
 import { useTheme } from '../../theme/useTheme';
@@ -18,6 +19,7 @@ export function RescheduleClass({ route }: ScreenProps<typeof RESCHEDULE_CLASS_S
   const { selectedSlots } = info;
   const open = useOpenRoute();
   usePreventRemove(selectedSlots.length > 0, () => open(RESCHEDULE_EXIT_MODAL));
+  useDisableDeeplinks(selectedSlots.length > 0);
   return (
     <View style={[styles.screen, { backgroundColor: CLRS.WHITE }]}>
       <BackgroundShapes />

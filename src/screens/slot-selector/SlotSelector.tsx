@@ -4,6 +4,7 @@ import { AppBar } from '../../components/AppBar';
 import { DateInput } from '../../components/inputs/date-input/DateInput';
 import { Text } from '../../components/Text';
 import { useInsets } from '../../device/insets';
+import { useDisableDeeplinks } from '../../hooks/useDisableDeeplinks';
 import { useNow } from '../../hooks/useNow';
 import type { SLOT_SELECTOR_SCREEN } from '../../routes';
 import type { ScreenProps } from '../../routes/props';
@@ -25,6 +26,7 @@ export function SlotSelector({ route, student }: ScreenProps<typeof SLOT_SELECTO
   const [chosen, setStartDate] = useState(minimumDate);
   const startDate = getStartDate(chosen, now);
   const [selectedDays, setSelectedDays] = useState<readonly string[]>([]);
+  useDisableDeeplinks(selectedDays.length > 0);
   const place = courses.findIndex(({ id }) => sameId(id, currCourseId));
   const course = courses[place];
   if (!course) return null;

@@ -14,6 +14,7 @@ import type { StudentRecord } from '../../constants/records';
 import { clock } from '../../device/clock';
 import { useCloseRoute, useOpenRoute } from '../../hooks/openRoute';
 import { useDataPipe } from '../../hooks/useDataPipe';
+import { useDisableDeeplinks } from '../../hooks/useDisableDeeplinks';
 import { useKeyboardHeight } from '../../hooks/useKeyboardHeight';
 import { GRADE_SELECTION_BSHEET, SCHOOL_BOARD_BSHEET, type STUDENT_PROFILE_EDIT_SCREEN } from '../../routes';
 import type { SchoolBoardValue } from '../../routes/params';
@@ -58,6 +59,7 @@ function Editor({ student }: { student: StudentRecord }) {
 
   const { school, board } = schoolPipe.value ?? {};
   const now: rules.Fields = { name, grade: gradePipe.value, school, board, dob: rules.dateText(birthday) };
+  useDisableDeeplinks(rules.hasChanged(now, before));
   const isLocked = student.enrolled_in_intel;
 
   const handleDone = () => {

@@ -5,7 +5,6 @@ import { readAppLink } from '../../utils/appLink';
 export const ACTIONS = {
   SET_INITIAL_DEEP_LINK: 'SET_INITIAL_DEEP_LINK',
   SET_DEEP_LINK: 'SET_DEEP_LINK',
-  DEEP_LINK_OPENED: 'DEEP_LINK_OPENED',
   REMOVE_DEEP_LINK: 'REMOVE_DEEP_LINK',
   ENABLE_DEEP_LINKS: 'ENABLE_DEEP_LINKS',
   DISABLE_DEEP_LINKS: 'DISABLE_DEEP_LINKS',
@@ -16,8 +15,6 @@ type Link = string | null | undefined;
 /** The link that the app was opened with, if any: settles what the splash waits for. */
 export const setInitialDeeplink = (url?: Link) => ({ type: ACTIONS.SET_INITIAL_DEEP_LINK, payload: { url } });
 export const setDeeplink = (url?: Link) => ({ type: ACTIONS.SET_DEEP_LINK, payload: { url } });
-/** From now on the screen that it leads to may take the link off: one that was open already would take it too soon. */
-export const deeplinkOpened = () => ({ type: ACTIONS.DEEP_LINK_OPENED });
 export const removeDeeplink = () => ({ type: ACTIONS.REMOVE_DEEP_LINK });
 export const enableDeeplinks = () => ({ type: ACTIONS.ENABLE_DEEP_LINKS });
 /** Links that come meanwhile are dropped. */
@@ -28,17 +25,14 @@ export type DeeplinkState = {
   url: string | null;
   /** Its path without prefix and query; empty for a link of another kind. */
   urlPath: string | null;
-  /** The pending link has been opened at least once. */
-  opened: boolean;
   initialURLProcessed: boolean;
-  disabled: boolean;
+  /** By how many screens: a form may lie beneath another one. */
+  disabled: number;
 };
 
-const NO_LINK = { url: null, urlPath: null, opened: false };
+const NO_LINK = { url: null, urlPath: null };
 
-export const initialState: DeeplinkState = { ...NO_LINK, initialURLProcessed: false, disabled: false };
-
-const pending = (url: Link) => ({ ...NO_LINK, ...getURLAndPath(url) });
+export const initialState: DeeplinkState = { ...NO_LINK, initialURLProcessed: false, disabled: 0 };
 
 export function getURLAndPath(url: Link): Pick<DeeplinkState, 'url' | 'urlPath'> {
   if (!url || url === DEEP_LINK_UNIVERSAL_URL) return { url: null, urlPath: null };
@@ -49,17 +43,15 @@ export function deeplinkReducer(state = initialState, action: UnknownAction): De
   const { payload } = action as ReturnType<typeof setDeeplink>;
   switch (action.type) {
     case ACTIONS.SET_INITIAL_DEEP_LINK:
-      return { ...state, ...pending(payload.url), initialURLProcessed: true };
+      return { ...state, ...getURLAndPath(payload.url), initialURLProcessed: true };
     case ACTIONS.SET_DEEP_LINK:
-      return !state.initialURLProcessed || state.disabled ? state : { ...state, ...pending(payload.url) };
-    case ACTIONS.DEEP_LINK_OPENED:
-      return { ...state, opened: true };
+      return !state.initialURLProcessed || state.disabled ? state : { ...state, ...getURLAndPath(payload.url) };
     case ACTIONS.REMOVE_DEEP_LINK:
       return { ...state, ...NO_LINK };
     case ACTIONS.ENABLE_DEEP_LINKS:
-      return { ...state, disabled: false };
+      return { ...state, disabled: Math.max(0, state.disabled - 1) };
     case ACTIONS.DISABLE_DEEP_LINKS:
-      return { ...state, disabled: true };
+      return { ...state, disabled: state.disabled + 1 };
     default:
       return state;
   }

@@ -9,6 +9,7 @@ import { useRequest } from '../../../components/requests/useRequest';
 import { Separator } from '../../../components/Separator';
 import { keyboard } from '../../../device/keyboard';
 import { uuid1 } from '../../../device/random';
+import { useDisableDeeplinks } from '../../../hooks/useDisableDeeplinks';
 import { useKeyboardAwareScrollViewHandler } from '../../../hooks/useKeyboardAwareScrollViewHandler';
 import type { HW_SUBMIT_BOTTOMSHEET } from '../../../routes';
 import { useAppDispatch, useAppStore } from '../../../store/hooks';
@@ -40,6 +41,7 @@ function HWSubmit({ route, closeBottomSheet }: BottomSheetProps<typeof HW_SUBMIT
   const [isChoosing, setChoosing] = useState(false);
   const [homeworkId, setHomeworkId] = useState(uuid1);
   const isSubmitted = useRef(false);
+  useDisableDeeplinks();
   const scrollViewRef = useRef<ComponentRef<typeof ScrollView>>(null);
   const inputRef = useRef<ComponentRef<typeof TextInput>>(null);
   const keyboardHeight = useKeyboardAwareScrollViewHandler({ scrollViewRef, inputRefs: [inputRef] });
