@@ -55,6 +55,24 @@ test('a goal is celebrated, and goes out as a picture, once for two taps', async
   await expect(page.getByRole('heading', { name: 'New goal mastered!' })).toBeVisible();
 });
 
+test('a second goal comes in the first one’s place, with its own number', async ({ open, page }) => {
+  const earlier = linkTo('2026-12-27T16:40:00Z', 'goal');
+  await open({ ...ASHA, link: GOAL });
+  await skipSplash(page);
+  await expect(page.getByText('38', { exact: true })).toBeVisible();
+  // The last one is known by then, and follows at once.
+  for (const [link, count] of [
+    [earlier, '37'],
+    [GOAL, '38'],
+    [earlier, '37'],
+  ] as const) {
+    await page.evaluate((url) => window.device?.openLink(url), link);
+    await expect(page.getByText(count, { exact: true })).toBeVisible();
+  }
+  await close(page);
+  await expect.poll(async () => (await screensSeen(page)).at(-1)).not.toBe('achievement');
+});
+
 test('WhatsApp may never answer: after two seconds the buttons are back', async ({ open, page }) => {
   await open({ ...ASHA, link: CHAPTER });
   await skipSplash(page);

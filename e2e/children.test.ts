@@ -133,6 +133,21 @@ for (const [whose, as, path, add] of [
       expect(Object.values(students).filter(({ name }) => name === 'Cleo')).toHaveLength(1);
     });
 
+test('an answer without children makes nobody forget theirs', async ({ open, page, control, requests }) => {
+  await open({ as: 'par-1', child: 'st-102' });
+  await skipSplash(page);
+  await control('answers', { method: 'GET', path: STUDENTS, body: [] });
+  await page.getByRole('button', { name: 'Book a Free Class' }).click();
+  await expect(page.getByRole('button', { name: 'Child name, Ben' })).toBeVisible();
+  expect((await requests(STUDENTS)).length).toBeGreaterThan(0);
+  await page.getByRole('button', { name: 'Child name, Ben' }).click();
+  await expect(page.getByRole('button', { name: /^Ben Rao/ })).toBeVisible();
+
+  await page.goto('/');
+  await skipSplash(page);
+  await expect(page.getByRole('button', { name: 'Ben, change child' })).toBeVisible();
+});
+
 test('the switcher opens at the fourth child', async ({ open, page, control }) => {
   const { students } = (await control('state')) as { students: Record<string, object> };
   const sister = (id: string, name: string) => ({ [id]: { ...students['st-102'], id, name } });

@@ -73,6 +73,18 @@ test('pages lie on top of each other, and each step back shows the one before', 
   await expect(page.getByRole('tab', { name: 'Play' })).toBeVisible();
 });
 
+test('a link to another elective begins at its top, and one step back leaves it', async ({ open, page }) => {
+  await open({ as: 'par-1', child: 'st-101', links: 'on', link: 'pendra:///elective?id=el-3' });
+  await skipSplash(page);
+  const question = page.getByRole('button', { name: 'Are electives free?' });
+  await question.scrollIntoViewIfNeeded();
+  await page.evaluate(() => window.device?.openLink('pendra:///elective?id=el-5'));
+  await expect(page.getByText(/catch the charts that lie/).first()).toBeInViewport();
+  await expect(question).not.toBeInViewport();
+  await back(page);
+  await expect(page.getByRole('tab', { name: 'Play' })).toBeVisible();
+});
+
 test('a link opens an elective that is newer than the list in the running app', async ({ open, page, control }) => {
   const answer = { method: 'GET', path: MAP, query: { course_type: 'ELECTIVES' }, times: 1 };
   await control('answers', { ...answer, body: { unassigned_programs: [] } });

@@ -6,9 +6,6 @@ import { expect, test } from './test.ts';
 const CUSTOM = 'pendra:///';
 const UNIVERSAL = 'https://www.tovalen.example/apps/tovalen/';
 
-/** These open for the child who is active, whomever the link names. */
-const FOR_ANY_CHILD = ['set-reminder', 'orva-screen', 'phone-verification', 'referral'];
-
 /** What a page can't do without. */
 const NEEDS: Record<string, string | undefined> = { 'ptm-report': '&ptmId=488', chat: '&teacherId=t-7' };
 
@@ -32,12 +29,15 @@ for (const route of LINKED_ROUTES)
   }) => {
     const name = route.LABEL.toLowerCase();
     const needs = NEEDS[route.PATH ?? ''] ?? '';
-    const isForAny = FOR_ANY_CHILD.includes(route.PATH ?? '');
-    const child = isForAny ? 'st-102' : 'st-101';
-    await open({ as: 'par-1', child: 'st-102', links: 'on', link: `${CUSTOM}${route.PATH}?apid=st-101${needs}` });
+    await open({
+      as: 'par-1',
+      child: 'st-102',
+      links: 'on',
+      link: `${CUSTOM}${route.PATH}?apid=st-101&studentId=st-101${needs}`,
+    });
     await skipSplash(page);
     await expect.poll(() => screensSeen(page)).toContain(name);
-    await expect.poll(() => activeChild(page)).toBe(child);
+    await expect.poll(() => activeChild(page)).toBe('st-101');
     // No link takes a child out of its practice.
     if (route.PATH === 'numdojo' || route.PATH === 'tables') return;
 
@@ -52,8 +52,11 @@ for (const route of LINKED_ROUTES)
     await expect.poll(async () => (await screensSeen(page)).slice(before)).toContain(name);
 
     // Open already, it changes to the child it names, and back leads where it led.
-    if (!isForAny) await openLink(page, `${UNIVERSAL}${route.PATH}?apid=st-101&studentId=st-101${needs}`);
-    await expect.poll(() => activeChild(page)).toBe(child);
+    await openLink(page, `${UNIVERSAL}${route.PATH}?apid=st-101&studentId=st-101${needs}`);
+    await expect.poll(() => activeChild(page)).toBe('st-101');
+    // A sheet or card comes up again.
+    if (['sheet', 'card'].includes(route.kind))
+      await expect.poll(async () => (await screensSeen(page)).slice(-2)).toEqual([elsewhere, name]);
     await back(page);
     if (route.kind.endsWith('tab')) await expect.poll(() => argsOf(page, 'backKey.exit')).toHaveLength(1);
     // A report whose page has come by then asks for its rating on the way.
@@ -70,16 +73,14 @@ test('another link to the open screen shows what that one names', async ({ open,
   await expect(page.getByRole('heading', { name: 'Ben Rao' })).toBeVisible();
 });
 
-test('an invitation that names another child leaves the active one its own progress', async ({
-  open,
-  page,
-  control,
-}) => {
+test('after an invitation for one child, the other one still has its own progress', async ({ open, page, control }) => {
   await control('state', { students: { 'st-102': { enrolled_in_intel: false } } }, 'PATCH');
   await open({ as: 'par-1', child: 'st-102', links: 'on', link: `${CUSTOM}referral?apid=st-101` });
   await skipSplash(page);
   await expect.poll(() => screensSeen(page)).toEqual(['parent referral']);
   await back(page);
+  await page.getByRole('button', { name: 'Asha, change child' }).click();
+  await page.getByRole('radio', { name: /^Ben/ }).click();
   await page.getByRole('tab', { name: 'Progress' }).click();
   await expect(page.getByText('unlock your progress report')).toBeVisible();
 });

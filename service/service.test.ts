@@ -245,6 +245,8 @@ test.each([
     { 'current-student-id': 'st-101' },
     ['current-student-id st-101 is no child of this account'],
   ],
+  ['PATCH /api/v1.3/students/st-102/course/c-1', {}, ['speaks of Asha Rao and Ben Rao']],
+  ['GET /api/v2/students/enr-101/chapters/ch-1/', {}, []],
 ])('the log marks %s with %o', async (what, headers, suspect) => {
   await ask(what, { token: await signedIn(), headers });
   expect((await log())[0].suspect).toEqual(suspect);

@@ -20,3 +20,23 @@ test('a link to the practice of a child who has nothing else there leads from on
   phone.openLink(progress('st-101'));
   await phone.see('90/100');
 });
+
+test('a link for one child closes what was open for the other, opens once, and leaves the next choice alone', async ({
+  open,
+}) => {
+  const phone = await open({ as: 'par-4', child: 'st-401', buildType: 'PRODUCTION' });
+  await phone.press('Learn');
+  await phone.bring('Fractions');
+  await phone.press('Fractions');
+  await phone.press('Parts of a whole');
+  await phone.see('Parts of a whole: try it');
+  phone.openLink('pendra:///set-reminder?apid=st-402');
+  await phone.see('Set Reminder');
+  // An iPhone's date wheel would take the swipe.
+  await phone.press('Back');
+  await phone.see('Times tables');
+  await phone.press('Max, change child');
+  await phone.press('Ida');
+  await phone.see('Fractions');
+  await phone.gone('Set Reminder');
+});

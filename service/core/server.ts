@@ -14,6 +14,7 @@ import { childrenOf } from './records.ts';
 import { decrypted } from './secrets.ts';
 import type { SetAnswer } from './setAnswers.ts';
 import { thinAnswer } from './thin.ts';
+import { childrenNamed } from './whose.ts';
 
 /** Finds what answers a path. */
 export function find(endpoints: Endpoint[], method: string, path: string) {
@@ -145,8 +146,12 @@ export function send(response: ServerResponse, answer: Answer, host?: string) {
 function suspects(memory: Memory, request: IncomingMessage, body: Fields, known: boolean) {
   const token = request.headers['access-token'] ?? body.refresh_token;
   const owner = memory.sessions.ownerOf(token);
-  const children = owner && childrenOf(memory.data, owner).flatMap((child) => child.intel_enrollment_id || []);
+  const family = owner ? childrenOf(memory.data, owner) : [];
+  const children = owner && family.flatMap((child) => child.intel_enrollment_id || []);
   const found = suspectsIn(request.url ?? '', request.headers, children || undefined);
+  const { path, query } = addressOf(request);
+  const named = childrenNamed(memory.data, family, path, query, body);
+  if (named.length > 1) found.push(`speaks of ${named.join(' and ')}`);
   return known ? found : [...found, 'no such path'];
 }
 

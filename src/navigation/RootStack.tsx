@@ -1,6 +1,7 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { MAIN_STACK } from '../routes';
 import { ALL_ROUTES } from '../routes/define';
+import { useAppSelector } from '../store/hooks';
 import { keepUpgrade } from './keepUpgrade';
 import { laterScreen } from './later/later';
 import { MainStack } from './MainStack';
@@ -23,12 +24,14 @@ const OPTIONS: StackNavigationOptions = {
 
 export function RootStack() {
   const visitor = useVisitor();
+  const turn = useAppSelector(({ auth }) => String(auth.activeProfileId));
   return (
     <Stack.Navigator screenOptions={OPTIONS} screenLayout={inFrame} UNSTABLE_router={keepUpgrade}>
       {ROOT_ROUTES.filter(({ exists }) => exists(visitor)).map((route) => (
         <Stack.Screen
           key={route.ROUTE}
           name={route.ROUTE}
+          navigationKey={route.endsWithTurn ? turn : undefined}
           component={route === MAIN_STACK ? MainStack : laterScreen(route)}
         />
       ))}

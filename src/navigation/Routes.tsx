@@ -1,6 +1,7 @@
 import {
   createNavigationContainerRef,
   DefaultTheme,
+  type InitialState,
   NavigationContainer,
   type ParamListBase,
 } from '@react-navigation/native';
@@ -12,14 +13,12 @@ import { backKey } from '../device/backKey';
 import { UPGRADE_MODAL } from '../routes';
 import { ALL_ROUTES } from '../routes/define';
 import { useAppStore } from '../store/hooks';
-import { deeplinkOpened } from '../store/slices/deeplink';
 import { COLORS } from '../theme/colors';
-import { findActiveStudent } from '../utils/students';
 import { MessagingProvider } from './chat-line/MessagingProvider';
 import { ForceUpgradeListener } from './ForceUpgradeListener';
 import { ChatLine } from './later/later';
 import { deliverLinks } from './links/deliverLinks';
-import { linkNavArgs, linkState } from './links/target';
+import { linkNavArgs } from './links/target';
 import { RootStack } from './RootStack';
 import { ConnectionStatus, SnackBar } from './snack-bar';
 
@@ -30,27 +29,13 @@ const LOOK = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: CO
 
 const openUpgradeModal = () => container.navigate(UPGRADE_MODAL.ROUTE, { forceUpgrade: true }, { pop: true });
 
-/** The pending link only counts for somebody who has a child to open it for. */
-function firstState({ getState }: ReturnType<typeof useAppStore>) {
-  const { auth, deeplink } = getState();
-  const child = findActiveStudent(auth.students, auth.activeProfileId);
-  return child && deeplink.url ? linkState(deeplink.url, auth.students) : undefined;
-}
-
 /** Everything that can be opened, and what lies above all of it. */
-export function Routes() {
+export function Routes({ initialState }: { initialState?: InitialState }) {
   const store = useAppStore();
-  const [initialState] = useState(() => firstState(store));
   const [ready, setReady] = useState(false);
   const lastTracked = useRef('');
 
-  useEffect(() => {
-    if (initialState) store.dispatch(deeplinkOpened());
-    return deliverLinks(store, (url) => {
-      const target = linkNavArgs(url, store.getState().auth.students);
-      if (target) container.navigate(...target);
-    });
-  }, [store, initialState]);
+  useEffect(() => deliverLinks(store, (target) => container.navigate(...linkNavArgs(target))), [store]);
 
   // Screens that want the key themselves subscribe after this, and are asked first.
   useLayoutEffect(

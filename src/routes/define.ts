@@ -23,9 +23,7 @@ export type Link<Params> = {
   takes?: { readonly [Key in keyof Params]?: LinkCheck };
   /** The tabs that lie beneath when the link starts the app; without them the child's first tab. */
   above?: readonly RouteRecord[];
-  /** The screen leaves the link pending: the next child's turn opens it again. */
-  stays?: boolean;
-  /** Of no use to a child without live classes: a link that names one goes back. */
+  /** Of no use to a child without live classes: a link that names one leads nowhere. */
   forEnrolled?: boolean;
 };
 
@@ -41,6 +39,8 @@ export type RouteRecord<Params = any, ForChild extends boolean = boolean> = {
   readonly exists: (visitor: Visitor) => boolean;
   /** Exists for an active child only, whom the navigator hands to it. */
   readonly forChild: ForChild;
+  /** Closes when another child becomes active: what it shows is the former one's. */
+  readonly endsWithTurn: boolean;
   readonly column?: boolean | 'safe';
   readonly link?: Link<Params>;
 };
@@ -57,7 +57,11 @@ type Options<Params> = {
 export const ALL_ROUTES: RouteRecord[] = [];
 
 /** The makers of the routes that exist for these visitors. */
-export function routesFor<ForChild extends boolean>(forChild: ForChild, exists: RouteRecord['exists']) {
+export function routesFor<ForChild extends boolean>(
+  forChild: ForChild,
+  exists: RouteRecord['exists'],
+  endsWithTurn = false,
+) {
   const maker =
     (kind: Kind) =>
     <Params = undefined>(ROUTE: string, LABEL: string, { link, PATH, column }: Options<NoInfer<Params>> = {}) => {
@@ -70,6 +74,7 @@ export function routesFor<ForChild extends boolean>(forChild: ForChild, exists: 
         kind,
         exists,
         forChild,
+        endsWithTurn,
         column,
         link,
       };

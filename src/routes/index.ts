@@ -6,7 +6,7 @@ import type { ChapterSheet } from '../store/resources/trelChapters';
 import type { TrelProgram } from '../store/resources/trelStudentPrograms';
 import type { PickedFile } from '../utils/chat/homeworkForm';
 import type { ChatTeacher } from '../utils/chat/teachers';
-import { type PipeId, type RouteName, routesFor } from './define';
+import { type PipeId, type RouteName, routesFor, type Visitor } from './define';
 import {
   anId,
   country,
@@ -51,8 +51,14 @@ import type {
 
 const anybody = routesFor(false, () => true);
 const stranger = routesFor(false, (visitor) => !visitor.signedIn);
-const child = routesFor(true, (visitor) => visitor.signedIn && visitor.active);
-const developer = routesFor(true, (visitor) => visitor.signedIn && visitor.active && visitor.developer);
+const hasChild = (visitor: Visitor) => visitor.signedIn && visitor.active;
+/** Tabs lie in them. They go from child to child. */
+const frame = routesFor(false, hasChild);
+/** Of the active child alone: closes when another one's turn comes. */
+const child = routesFor(true, hasChild, true);
+/** Of the parent, or of a child whom the parent chose: stays, whoever is active. */
+const family = routesFor(true, hasChild);
+const developer = routesFor(true, (visitor) => hasChild(visitor) && visitor.developer);
 const unchosen = routesFor(false, (visitor) => visitor.signedIn && !visitor.active);
 const childOrChildless = routesFor(false, (visitor) => visitor.signedIn && (visitor.active || visitor.children === 0));
 const nobody = routesFor(false, () => false);
@@ -64,7 +70,7 @@ export const MAIN_STACK = anybody.card('main-stack', 'Main');
 export const PLAY_SCREEN = child.homeTab('play-screen', 'Play', { link: { path: 'play' } });
 export const LEARN_SCREEN = child.homeTab('learn-screen', 'Learn', { link: { path: 'learn' } });
 export const WINS_SCREEN = child.homeTab('wins', 'Wins', { link: { path: 'wins' } });
-export const PROGRESS_TABS = child.homeTab('progress-tabs', 'Progress', { PATH: 'progress' });
+export const PROGRESS_TABS = frame.homeTab('progress-tabs', 'Progress', { PATH: 'progress' });
 export const ACCOUNT_SCREEN = child.homeTab<{ emailVerified?: boolean }>('account-screen', 'Account', {
   link: { path: 'account' },
 });
@@ -77,7 +83,7 @@ export const MONTHLY_REPORTS_SCREEN = child.progressTab('monthly-reports-screen'
 });
 
 export const ONBOARDING_SCREEN = stranger.screen('onboarding', 'Onboarding');
-export const HOME_TABS = child.screen('home-tabs', 'Home');
+export const HOME_TABS = frame.screen('home-tabs', 'Home');
 export const NUM_DOJO_SCREEN = child.screen('num-dojo', 'Practice Session', {
   link: { path: 'numdojo', above: [PLAY_SCREEN] },
 });
@@ -88,8 +94,8 @@ export const NUM_DOJO_SUMMARY_SCREEN = child.screen<{
 }>('num-dojo-summary', 'Num Dojo Summary', {
   link: { path: 'nd-summary', takes: { sessionId: anId }, above: [PLAY_SCREEN] },
 });
-export const NUM_DOJO_REMINDER_SCREEN = child.screen('num-dojo-reminder', 'Num Dojo Reminder', {
-  link: { path: 'set-reminder', above: [PLAY_SCREEN], stays: true },
+export const NUM_DOJO_REMINDER_SCREEN = family.screen('num-dojo-reminder', 'Num Dojo Reminder', {
+  link: { path: 'set-reminder', above: [PLAY_SCREEN] },
 });
 export const MATH_COURSE_OVERVIEW_SCREEN = child.screen('math-course-overview-screen', 'Math Course', {
   link: { path: 'learn/math-course', above: [LEARN_SCREEN] },
@@ -97,11 +103,11 @@ export const MATH_COURSE_OVERVIEW_SCREEN = child.screen('math-course-overview-sc
 export const CODING_COURSE_OVERVIEW_SCREEN = child.screen('coding-course-overview-screen', 'Coding Course', {
   link: { path: 'learn/coding-course', above: [LEARN_SCREEN] },
 });
-export const DEMO_FORM_SCREEN = child.screen<DemoFormParams>('demo-form', 'Demo Form', {
+export const DEMO_FORM_SCREEN = family.screen<DemoFormParams>('demo-form', 'Demo Form', {
   link: { path: 'demo-form', takes: { studentId: ownChild }, above: [LEARN_SCREEN] },
 });
-export const ORVA_SCREEN = child.screen<{ studentId?: Id }>('orva-screen', 'Orva screen', {
-  link: { path: 'orva-screen', takes: { studentId: ownChild }, above: [LEARN_SCREEN], stays: true },
+export const ORVA_SCREEN = family.screen<{ studentId?: Id }>('orva-screen', 'Orva screen', {
+  link: { path: 'orva-screen', takes: { studentId: ownChild }, above: [LEARN_SCREEN] },
 });
 export const TEACHER_PROFILE_SCREEN = child.screen('teacher-profile', 'Teacher Profile', {
   link: { path: 'teacher-profile', above: [LEARN_SCREEN] },
@@ -124,7 +130,7 @@ export const TREL_BLOCK_SCREEN = child.screen<{
   blockTitle: string;
   blockType?: string;
 }>('trel-block', 'Trel Block', { column: true });
-export const PHONE_VERIFICATION_SCREEN = child.screen<{
+export const PHONE_VERIFICATION_SCREEN = family.screen<{
   countryId?: string;
   redirectTo?: RouteName<undefined>;
   source?: string;
@@ -133,7 +139,6 @@ export const PHONE_VERIFICATION_SCREEN = child.screen<{
   link: {
     path: 'phone-verification',
     takes: { source: verificationSource, countryId: country, redirectTo: linkedRoute },
-    stays: true,
   },
 });
 export const SLOT_SELECTOR_SCREEN = child.screen<{ courses: EnrolledCourse[]; currCourseId: Id }>(
@@ -149,53 +154,53 @@ export const RESCHEDULE_PTM_SCREEN = child.screen('reschedule-ptm', 'Reschedule 
 export const PTM_REPORT = child.screen<{ ptmId?: Id }>('ptm-report', 'PTM Report', {
   link: { path: 'ptm-report', takes: { ptmId: anId } },
 });
-export const PARENT_PROFILE_EDIT_SCREEN = child.screen<{ countryCode?: string }>(
+export const PARENT_PROFILE_EDIT_SCREEN = family.screen<{ countryCode?: string }>(
   'parent-profile-edit',
   'Parent Profile Edit',
   { column: 'safe' },
 );
-export const STUDENT_PROFILE_EDIT_SCREEN = child.screen<{ studentId: Id }>(
+export const STUDENT_PROFILE_EDIT_SCREEN = family.screen<{ studentId: Id }>(
   'student-profile-edit',
   'Student Profile Edit',
   { column: 'safe' },
 );
-export const STUDENT_PROFILE_SCREEN = child.screen<{ studentId?: Id }>('student-profile', 'Student Profile', {
+export const STUDENT_PROFILE_SCREEN = family.screen<{ studentId?: Id }>('student-profile', 'Student Profile', {
   link: { path: 'student-profile', takes: { studentId: ownChild }, above: [ACCOUNT_SCREEN] },
 });
-export const PST_ISSUE_SELECTION_SCREEN = child.screen<{ student: StudentRecord }>(
+export const PST_ISSUE_SELECTION_SCREEN = family.screen<{ student: StudentRecord }>(
   'pst-issue-selection-screen',
   'PST Issue Selection',
   { column: true },
 );
-export const PST_CREATE_SCREEN = child.screen<{ student: StudentRecord; issue: TicketIssue }>(
+export const PST_CREATE_SCREEN = family.screen<{ student: StudentRecord; issue: TicketIssue }>(
   'pst-create-screen',
   'PST Create',
   { column: true },
 );
-export const RESCHEDULE_HISTORY_SCREEN = child.screen<{ studentId: Id; intelEnrollmentId: Id }>(
+export const RESCHEDULE_HISTORY_SCREEN = family.screen<{ studentId: Id; intelEnrollmentId: Id }>(
   'reschedule-history',
   'Reschedule History',
   { column: true },
 );
-export const CLASS_BALANCE_AND_PAYMENTS_SCREEN = child.screen<{ student?: StudentRecord }>(
+export const CLASS_BALANCE_AND_PAYMENTS_SCREEN = family.screen<{ student?: StudentRecord }>(
   'class-balance-and-payments-screen',
   'Class Balance And Payments',
   { link: { path: 'classes-info', forEnrolled: true } },
 );
-export const RESCHEDULE_CLASS_SCREEN = child.screen<{ student: StudentRecord }>(
+export const RESCHEDULE_CLASS_SCREEN = family.screen<{ student: StudentRecord }>(
   'reschedule-class-screen',
   'Reschedule Class',
 );
-export const RESCHEDULE_SUBMIT_SCREEN = child.screen<{
+export const RESCHEDULE_SUBMIT_SCREEN = family.screen<{
   student: StudentRecord;
   selectedSlots: RescheduleOccurrence[];
 }>('reschedule-submit-screen', 'Reschedule Submit');
-export const CHAT_WITH_TEACHER_SCREEN = child.screen<{ teacherId?: Id }>('chat-with-teacher', 'Chat With Teacher', {
+export const CHAT_WITH_TEACHER_SCREEN = family.screen<{ teacherId?: Id }>('chat-with-teacher', 'Chat With Teacher', {
   column: true,
   link: { path: 'chat', takes: { teacherId: ownTeacher }, above: [LEARN_SCREEN] },
 });
-export const PARENT_REFERRAL_SCREEN = child.screen('parent-referral', 'Parent Referral', {
-  link: { path: 'referral', stays: true },
+export const PARENT_REFERRAL_SCREEN = family.screen('parent-referral', 'Parent Referral', {
+  link: { path: 'referral' },
 });
 export const PTS_PLAN_TESTING_SCREEN = developer.screen('pts-plan-testing', 'PTS Plan Testing');
 export const PTS_TESTING_SCREEN = developer.screen('pts-testing', 'PTS Testing', { column: true });
@@ -228,7 +233,7 @@ export const PRACTICE_SESSION_REVIEW_MODAL = child.card<{ sessionId: Id; taskId?
 export const PRACTICE_TABLES_MODAL = child.card<{ tableStats?: TableStats }>('practice-tables', 'Practice Tables', {
   link: { path: 'tables', above: [PLAY_SCREEN] },
 });
-export const NUM_DOJO_REMINDER_CONIRM_MODAL = child.card<{ hours: number; minutes: number; dayPortion: string }>(
+export const NUM_DOJO_REMINDER_CONIRM_MODAL = family.card<{ hours: number; minutes: number; dayPortion: string }>(
   'num-dojo-reminder-confirm-modal',
   'Num Dojo Reminder Confirm Modal',
 );
@@ -237,16 +242,16 @@ export const PROOF_POINTS_BOTTOM_SHEET = child.sheet<{ proofPointsId: string }>(
   'proof-points-bottom-sheet',
   'Proof Points Bottom Sheet',
 );
-export const DEMO_ALERT_MODAL = child.card('demo-alert-modal', 'Demo Alert Modal');
-export const DEMO_DATE_TIME_BOTTOM_SHEET = child.sheet<DemoTimeParams>(
+export const DEMO_ALERT_MODAL = family.card('demo-alert-modal', 'Demo Alert Modal');
+export const DEMO_DATE_TIME_BOTTOM_SHEET = family.sheet<DemoTimeParams>(
   'demo-date-time-bottom-sheet',
   'Demo Date Time Bottom Sheet',
 );
-export const DEMO_CHILD_SELECTION_BSHEET = child.sheet<DemoChildParams>(
+export const DEMO_CHILD_SELECTION_BSHEET = family.sheet<DemoChildParams>(
   'demo-child-selection-bsheet',
   'Demo Child Selection',
 );
-export const DEMO_NO_PC_MODAL = child.card('demo-no-pc-modal', 'Demo No PC Modal');
+export const DEMO_NO_PC_MODAL = family.card('demo-no-pc-modal', 'Demo No PC Modal');
 export const DEMO_RESCHEDULE_MODAL = child.card<BookedClass>('demo-reschedule-modal', 'Demo Reschedule Modal');
 export const DEMO_TEACHER_PENDING_RESCHEDULE_MODAL = child.card<Pick<BookedClass, 'activeProduct'>>(
   'demo-teacher-pending-reschedule-modal',
@@ -316,58 +321,58 @@ export const PTM_STATUS_MODAL = child.card<{ type: 'PTM_CANCELLED' | 'PTM_RESCHE
   'ptm-status-modal',
   'PTM Status Modal',
 );
-export const PHOTO_SELECTOR_MODAL = child.sheet<PhotoSelectorParams>('photo-selector', 'Select Photo');
-export const SCHOOL_BOARD_BSHEET = child.sheet<{ uuid: PipeId<SchoolBoardValue> }>('school-board', 'School Board');
-export const EDIT_EMAIL_MODAL = child.card<{ showVerificationMsg?: boolean }>('edit-email-modal', 'Edit Email Modal');
-export const EMAIL_VERIFICATION_MODAL = child.card<EmailVerificationParams>(
+export const PHOTO_SELECTOR_MODAL = family.sheet<PhotoSelectorParams>('photo-selector', 'Select Photo');
+export const SCHOOL_BOARD_BSHEET = family.sheet<{ uuid: PipeId<SchoolBoardValue> }>('school-board', 'School Board');
+export const EDIT_EMAIL_MODAL = family.card<{ showVerificationMsg?: boolean }>('edit-email-modal', 'Edit Email Modal');
+export const EMAIL_VERIFICATION_MODAL = family.card<EmailVerificationParams>(
   'email-verification-modal',
   'Email Verification Modal',
 );
-export const PST_SUCCESS_MODAL = child.card<{ email: string }>('pst-success-modal', 'PST Success Modal');
-export const STUDENT_SELECTION_BSHEET = child.sheet<StudentSelectionParams>(
+export const PST_SUCCESS_MODAL = family.card<{ email: string }>('pst-success-modal', 'PST Success Modal');
+export const STUDENT_SELECTION_BSHEET = family.sheet<StudentSelectionParams>(
   'student-selection-bsheet',
   'Student Selection',
 );
-export const RESCHEDULE_CLASS_TNC_BSHEET = child.sheet<{ intelEnrollmentId: Id }>(
+export const RESCHEDULE_CLASS_TNC_BSHEET = family.sheet<{ intelEnrollmentId: Id }>(
   'reschedule-class-tnc-bsheet',
   'Reschedule Class T&C',
 );
-export const RESCHEDULE_STUDENT_SELECTION_BSHEET = child.sheet<StudentSelectionParams>(
+export const RESCHEDULE_STUDENT_SELECTION_BSHEET = family.sheet<StudentSelectionParams>(
   'reschedule-student-selection-bsheet',
   'Reschedule Student Selection',
 );
-export const RESCHEDULE_EXIT_MODAL = child.card('reschedule-exit-modal', 'Reschedule Exit Modal');
-export const RESCHEDULE_REQUEST_SENT_MODAL = child.card(
+export const RESCHEDULE_EXIT_MODAL = family.card('reschedule-exit-modal', 'Reschedule Exit Modal');
+export const RESCHEDULE_REQUEST_SENT_MODAL = family.card(
   'reschedule-request-sent-modal',
   'Reschedule Request Sent Modal',
 );
-export const RESCHEDULE_CLASS_MORE_ITEMS = child.card<{ student: StudentRecord }>(
+export const RESCHEDULE_CLASS_MORE_ITEMS = family.card<{ student: StudentRecord }>(
   'reschedule-class-more-items',
   'Reschedule Class More Items',
 );
-export const LOGOUT_MODAL = child.card('logout', 'Logout');
-export const PLAN_RENEWAL_DETAILS_BSHEET = child.sheet<{ eventData: ClassBalanceEvent }>(
+export const LOGOUT_MODAL = family.card('logout', 'Logout');
+export const PLAN_RENEWAL_DETAILS_BSHEET = family.sheet<{ eventData: ClassBalanceEvent }>(
   'plan-renewal-details-bsheet',
   'Plan Renewal Details Bottom Sheet',
 );
-export const SELECT_TEACHER_BOTTOMSHEET = child.sheet<{ teachers: ChatTeacher[] }>(
+export const SELECT_TEACHER_BOTTOMSHEET = family.sheet<{ teachers: ChatTeacher[] }>(
   'teacher-selection-bsheet',
   'Select Teacher',
 );
-export const CHAT_PHOTO_SELECTION_BOTTOMSHEET = child.sheet<ChatPhotoParams>(
+export const CHAT_PHOTO_SELECTION_BOTTOMSHEET = family.sheet<ChatPhotoParams>(
   'chat-photo-selection-bsheet',
   'Chat Photo Selection',
 );
 /** Without a child it asks whose homework it is. */
-export const HW_PHOTO_SELECTION_BOTTOMSHEET = child.sheet<{ channelName: string; studentId?: Id }>(
+export const HW_PHOTO_SELECTION_BOTTOMSHEET = family.sheet<{ channelName: string; studentId?: Id }>(
   'hw-upload-bsheet',
   'Homework Upload',
 );
-export const HW_SUBMIT_BOTTOMSHEET = child.sheet<{ channelName: string; studentId: Id; fileData: PickedFile[] }>(
+export const HW_SUBMIT_BOTTOMSHEET = family.sheet<{ channelName: string; studentId: Id; fileData: PickedFile[] }>(
   'hw-submit-bsheet',
   'Homework Submit',
 );
-export const DELETE_ACCOUNT_MODAL = child.card('delete-account', 'Delete Account');
+export const DELETE_ACCOUNT_MODAL = family.card('delete-account', 'Delete Account');
 export const PTS_TESTING_MODAL = developer.card<LaunchParams>('pts-testing-modal', 'PTS Testing Modal');
 export const PTS_STEPS_TESTING_BSHEET = developer.sheet<ThreadParams>(
   'pts-steps-testing-bsheet',
@@ -377,7 +382,7 @@ export const INSUFFICIENT_ATTEMPT = child.card('insufficient-attempt', 'insuffic
 export const PROFILE_SWITCHER_MODAL = child.card('profile-switcher-modal', 'Profile Switcher Modal');
 export const STREAK_OVERLAY_MODAL = child.card<{ originTab: string }>('streak-overlay-modal', 'Streak Overlay Modal');
 export const SHARE_FILE_BOTTOM_SHEET = child.sheet<ShareStoneParams>('share-file-bottom-sheet', 'Share File');
-export const DATE_PICKER_BSHEET = child.sheet<{ datesPipeId: PipeId<PickedDate> }>(
+export const DATE_PICKER_BSHEET = family.sheet<{ datesPipeId: PipeId<PickedDate> }>(
   'date-picker-bsheet',
   'Date Picker Bottom Sheet',
 );
@@ -385,8 +390,8 @@ export const RATE_APP_BSHEET = child.sheet<{ promptLocation: string }>(
   'rate-app-bottom-sheet',
   'Rate App Bottom Sheet',
 );
-export const ALERT_MODAL = child.card<{ uuid: PipeId<boolean> }>('alert-modal', 'Alert Modal');
-export const PHONE_VERIFICATION_MODAL = child.card<PhoneVerificationParams>(
+export const ALERT_MODAL = family.card<{ uuid: PipeId<boolean> }>('alert-modal', 'Alert Modal');
+export const PHONE_VERIFICATION_MODAL = family.card<PhoneVerificationParams>(
   'phone-verification-modal',
   'Number Verification Modal',
 );

@@ -1,6 +1,5 @@
 import type { ComponentType, FunctionComponent } from 'react';
 import { withActiveStudent } from '../../components/screens/withActiveStudent';
-import { withDeeplinkAndStudent } from '../../components/screens/withDeeplinkAndStudent';
 import { withContentContainer } from '../../components/withContentContainer';
 import * as ROUTES from '../../routes';
 import type { RouteRecord } from '../../routes/define';
@@ -427,13 +426,9 @@ export const SCREENS: Screens = {
 };
 
 /** The wrappers that the route needs, so that no screen puts them on itself. */
-function wrapped(Component: Screen, { forChild, column, link }: RouteRecord): Screen {
-  const { stays = false, forEnrolled = false } = link ?? { stays: true };
-  const inside = stays
-    ? forChild
-      ? withActiveStudent(Component)
-      : Component
-    : withDeeplinkAndStudent(Component, { disableUnenrolledStudents: forEnrolled });
+function wrapped(Component: Screen, { kind, forChild, column, link }: RouteRecord): Screen {
+  const isTab = kind === 'home tab' || kind === 'progress tab';
+  const inside = forChild ? withActiveStudent(Component, { isTab, takes: link?.takes }) : Component;
   return column ? withContentContainer(inside, column === 'safe', { edges: ['bottom'] }) : inside;
 }
 

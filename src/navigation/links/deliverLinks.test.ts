@@ -2,13 +2,7 @@ import type { UnknownAction } from 'redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { type AppStore, createStore } from '../../store/createStore';
 import { REFREST_TOKEN_ACTION } from '../../store/requests/errors';
-import {
-  disableDeeplinks,
-  enableDeeplinks,
-  removeDeeplink,
-  setDeeplink,
-  setInitialDeeplink,
-} from '../../store/slices/deeplink';
+import { disableDeeplinks, enableDeeplinks, setDeeplink, setInitialDeeplink } from '../../store/slices/deeplink';
 import { setActiveProfile } from '../../store/slices/profile';
 import { deliverLinks } from './deliverLinks';
 
@@ -16,15 +10,19 @@ const signIn = (...ids: string[]) => ({
   type: REFREST_TOKEN_ACTION,
   payload: { value: { id: 'par-1', user_data: {}, students: ids.map((id) => ({ id, name: id, grade: '1' })) } },
 });
+const SIGN_OUT = { type: 'LOGOUT_POST_SUCCESS', payload: {} };
+const HERE = [signIn('a', 'b'), setActiveProfile('a'), setInitialDeeplink()];
 const LINK = 'pendra:///referral';
+const FOR_B = `${LINK}?apid=b`;
 
 let store: AppStore;
+/** The child who was active when a link opened, for each that did. */
 let opened: string[];
 beforeEach(() => {
   vi.useFakeTimers();
   store = createStore();
   opened = [];
-  deliverLinks(store, (url) => opened.push(url));
+  deliverLinks(store, () => opened.push(String(store.getState().auth.activeProfileId)));
 });
 afterEach(() => void vi.useRealTimers());
 
@@ -34,30 +32,37 @@ const after = (...actions: UnknownAction[]) => {
     store.dispatch(action);
     vi.runAllTimers();
   }
-  return opened.length;
+  return opened;
 };
 
-test('a link waits for a sign-in, and for the choice of a child', () => {
-  expect(after(setInitialDeeplink(LINK), signIn('a', 'b'))).toBe(0);
-  expect(after(setActiveProfile('a'))).toBe(1);
-});
+test.each<[string, UnknownAction[], string[]]>([
+  ['waits for a sign-in and for the choice of a child', [setInitialDeeplink(LINK), signIn('a', 'b')], []],
+  [
+    'opens at that choice, and at no later one',
+    [setInitialDeeplink(LINK), signIn('a', 'b'), setActiveProfile('a'), setActiveProfile('b')],
+    ['a'],
+  ],
+  [
+    'opens once, whoever becomes active later, signs out or comes back',
+    [...HERE, setDeeplink(LINK), setActiveProfile('b'), SIGN_OUT, signIn('a', 'b'), setActiveProfile('a')],
+    ['a'],
+  ],
+  [
+    'opens for the child it names, and leaves the next choice alone',
+    [...HERE, setDeeplink(FOR_B), setActiveProfile('a')],
+    ['b'],
+  ],
+  ['opens again when it is tapped again', [...HERE, setDeeplink(LINK), setDeeplink(LINK)], ['a', 'a']],
+  [
+    'is dropped where no link may interrupt',
+    [...HERE, disableDeeplinks(), setDeeplink(LINK), enableDeeplinks(), setActiveProfile('b')],
+    [],
+  ],
+  ['that leads nowhere is dropped as well', [...HERE, setDeeplink('pendra:///nowhere'), setActiveProfile('b')], []],
+])('a link %s', (_, actions, opened) => expect(after(...actions)).toEqual(opened));
 
-test('a link that no screen took comes again with the next child, a taken one does not', () => {
-  after(signIn('a', 'b'), setActiveProfile('a'), setInitialDeeplink());
-  expect(after(setDeeplink(LINK), setActiveProfile('b'))).toBe(2);
-  expect(after(removeDeeplink(), setActiveProfile('a'))).toBe(2);
-});
-
-test('the same link opens again when it is tapped again, not when links are switched on again', () => {
-  after(signIn('a'), setInitialDeeplink());
-  expect(after(setDeeplink(LINK), disableDeeplinks(), enableDeeplinks())).toBe(1);
-  expect(after(setDeeplink(LINK))).toBe(2);
-});
-
-test('a link that is gone a moment later, or whose child is, opens nothing', () => {
-  after(signIn('a'), setInitialDeeplink());
+test('a link whose family has left a moment later opens nothing', () => {
+  after(...HERE);
   store.dispatch(setDeeplink(LINK));
-  expect(after(removeDeeplink())).toBe(0);
-  store.dispatch(setDeeplink(LINK));
-  expect(after({ type: 'LOGOUT_POST_SUCCESS', payload: {} })).toBe(0);
+  expect(after(SIGN_OUT)).toEqual([]);
 });

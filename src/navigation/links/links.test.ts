@@ -3,13 +3,22 @@ import { expect, test } from 'vitest';
 import { DEEP_LINK_UNIVERSAL_URL } from '../../constants/config';
 import type { StudentRecord } from '../../constants/records';
 import { ALL_ROUTES } from '../../routes/define';
-import { linkNavArgs, linkState } from './target';
+import { findTarget, linkNavArgs, linkState, type Target } from './target';
 
 const teacher = { id: 't-7', chat_enabled: true };
 const family = [
-  { id: 'st-101', name: 'Asha', enrolled_courses: [{ course_type: 'math', teacher }] },
+  {
+    id: 'st-101',
+    name: 'Asha',
+    enrolled_in_intel: true,
+    intel_enrollment_id: 'enr-101',
+    enrolled_courses: [{ course_type: 'math', teacher }],
+  },
   { id: 102, name: 'Ben', enrolled_courses: [] },
 ] as unknown as StudentRecord[];
+
+/** For a family whose first child is active. */
+const read = (url: string) => findTarget(url, { students: family, activeProfileId: 'st-101' }) as Target;
 
 /** `a(b) c`: the routes of a state from below to the top, in brackets what each of them holds. */
 const outline = (state?: InitialState): string =>
@@ -77,23 +86,27 @@ test.each(CASES)('a link to %s opens its screen, with its tab beneath when the a
     `pendra:///${path}#top`,
   ];
   for (const url of forms) {
-    expect(outline(linkState(url, family))).toBe(starts);
-    expect(way(linkNavArgs(url, family) ?? [''])).toEqual([opens, {}]);
+    expect(outline(linkState(read(url)))).toBe(starts);
+    expect(way(linkNavArgs(read(url)))).toEqual([opens, {}]);
   }
-  expect(way(linkNavArgs(`pendra:///${path}?apid=st-102`, family) ?? [''])[1]).toEqual({ apid: 'st-102' });
 });
 
 test('every screen that has a link has a case above', () => {
   expect(ALL_ROUTES.flatMap(({ link }) => link?.path ?? []).sort()).toEqual(CASES.map(([path]) => path).sort());
 });
 
+test('a link to a page that the child doesn’t have leads to what it has there', () => {
+  expect(outline(linkState(read('pendra:///monthly-reports?apid=102')))).toBe(tab('progress-tabs'));
+  expect(outline(linkState(read('pendra:///nd-progress?apid=102')))).toBe(tab('progress-tabs(nd-progress-screen)'));
+});
+
 test('a query leaves the tab beneath to the child', () => {
-  expect(outline(linkState('pendra:///numdojo?apid=102', family))).toBe(above('home-tabs', 'num-dojo'));
+  expect(outline(linkState(read('pendra:///numdojo?apid=102')))).toBe(above('home-tabs', 'num-dojo'));
 });
 
 test.each(['pendra:///nowhere', 'pendra://', 'https://elsewhere.example/numdojo', 'fb1://authorize#token'])(
   'the address %s opens nothing',
-  (url) => expect([linkState(url, family), linkNavArgs(url, family)]).toEqual([undefined, null]),
+  (url) => expect(read(url)).toBe(null),
 );
 
 test.each([
@@ -103,7 +116,7 @@ test.each([
   ['ptm-report?ptmId=1&ptmId=2', {}],
   ['ptm-report?ptmId=%', {}],
   ['ptm-report?ptmId=&route=x&__proto__=1', {}],
-  ['ptm-report?apid=102&sessionId=1', { apid: '102' }],
+  ['ptm-report?apid=102&sessionId=1', {}],
   ['student-profile?studentId=102', { studentId: '102' }],
   ['student-profile?studentId=st-9', {}],
   ['mpr?month=JAN&year=2026', { month: 'JAN', year: '2026' }],
@@ -117,5 +130,18 @@ test.each([
   ],
   ['phone-verification?redirectTo=logout&source=Bank&countryId=toString', {}],
 ])('of %s the screen gets %j', (link, params) => {
-  expect(way(linkNavArgs(`pendra:///${link}`, family) ?? [''])[1]).toEqual(params);
+  expect(read(`pendra:///${link}`).params).toEqual(params);
+});
+
+test.each([
+  ['wins', 'st-101'],
+  ['wins?apid=102', 102],
+  ['wins?apid=nobody', 'st-101'],
+  ['classes-info', 'st-101'],
+  ['classes-info?apid=st-101', 'st-101'],
+  // Of no use to a child without classes.
+  ['classes-info?apid=102', undefined],
+  ['classes-info?apid=nobody', undefined],
+])('the link %s is for the child %s', (link, child) => {
+  expect(read(`pendra:///${link}`)?.childId).toBe(child);
 });

@@ -7,52 +7,29 @@ import { StyleSheet, View } from 'react-native';
 import { FlexView } from '../../components/FlexView';
 import { Text } from '../../components/Text';
 import { makePressGuard } from '../../device/pressGuard';
+import { useActiveStudent } from '../../hooks/useActiveStudent';
 import { useMPRLatestReportReady } from '../../hooks/useMPRLatestReportReady';
-import { MONTHLY_REPORTS_SCREEN, ND_PROGRESS_SCREEN, type PROGRESS_TABS, TIMELINE_SCREEN } from '../../routes';
+import { MONTHLY_REPORTS_SCREEN } from '../../routes';
 import type { RouteRecord } from '../../routes/define';
-import type { ScreenProps } from '../../routes/props';
-import { useAppSelector } from '../../store/hooks';
-import type { RootState } from '../../store/rootReducer';
 import { useTheme } from '../../theme/useTheme';
-import { readAppLink } from '../../utils/appLink';
-import { findActiveStudent } from '../../utils/students';
-import { linkParams } from '../links/params';
 import { inFrame } from '../ScreenFrame';
+import { tabsOf } from './tabsOf';
 
 const Tabs = createMaterialTopTabNavigator();
 
-type Enrolment = { enrolled_in_intel?: boolean; intel_enrollment_id?: string | number | null };
+type Props = { screenOf: (route: RouteRecord) => ComponentType };
 
-const isEnrolled = (student?: Enrolment | null) => !!student?.enrolled_in_intel && !!student.intel_enrollment_id;
-
-/** A child without live classes has the practice alone. */
-const getTabs = (enrolled: boolean) =>
-  enrolled ? [TIMELINE_SCREEN, ND_PROGRESS_SCREEN, MONTHLY_REPORTS_SCREEN] : [ND_PROGRESS_SCREEN];
-
-/** Whether a link to one of these tabs is for an enrolled child: the tab has to be there before the child is active. */
-function isEnrolledChildLinked({ deeplink, auth }: RootState) {
-  const link = deeplink.url ? readAppLink(deeplink.url) : null;
-  // Others may stay pending for long, while the child who is active keeps its own tabs.
-  if (!link || getTabs(true).every(({ PATH }) => PATH !== link.path)) return false;
-  const { apid } = linkParams({ path: '' }, link.query, auth.students);
-  return apid !== undefined && isEnrolled(findActiveStudent(auth.students, apid));
-}
-
-type Props = ScreenProps<typeof PROGRESS_TABS>;
+export const progressTabs = (screenOf: Props['screenOf']) => () => <ProgressScreen screenOf={screenOf} />;
 
 /** The row of tabs isn't ours, and doesn't tell where it was pressed. */
 const counts = makePressGuard();
 
-export const progressTabs = (screenOf: (route: RouteRecord) => ComponentType) => (props: Props) => (
-  <ProgressScreen {...props} screenOf={screenOf} />
-);
-
-function ProgressScreen({ student, screenOf }: Props & { screenOf: (route: RouteRecord) => ComponentType }) {
+function ProgressScreen({ screenOf }: Props) {
+  const student = useActiveStudent();
   const { LAYOUT, CLRS } = useTheme();
   const { DEVICE_WIDTH, TABS_HEIGHT, GUTTER } = LAYOUT;
-  const isLinked = useAppSelector(isEnrolledChildLinked);
   const isReportNew = useMPRLatestReportReady();
-  const tabs = getTabs(isEnrolled(student) || isLinked);
+  const tabs = tabsOf(student);
   const options: MaterialTopTabNavigationOptions = {
     lazy: true,
     swipeEnabled: tabs.length > 1,

@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { EVENTS, trackEvent } from '../../analytics';
 import { useRequest } from '../../components/requests/useRequest';
 import { COUNTRIES_MAP } from '../../constants/countries';
-import type { Id } from '../../constants/records';
 import { clock } from '../../device/clock';
 import { useOpenRoute } from '../../hooks/openRoute';
 import { useAppsFlyerParams } from '../../hooks/useAppsFlyerParams';
@@ -40,17 +39,18 @@ export function useBooking({ fields, offer, params }: Given) {
   const { mobile, laptop } = fields;
 
   const [isBooked, setBooked] = useState(false);
-  const course = useRef({ awaitsCode: false, bookedFor: null as Id | null });
+  const awaitsCode = useRef(false);
 
   const handleBooked = () => {
     setBooked(true);
-    course.current.bookedFor = studentId;
     const hasNoPC = laptop === 'NO';
     if (hasNoPC) trackEvent(EVENTS.DEMO_NO_PC);
     else {
       const event = rescheduleProduct ? EVENTS.DEMO_RESCHEDULED : EVENTS.DEMO_SCHEDULED;
       trackEvent(event, { demoTime: slot.time, slotType: slot.type });
     }
+    // The learn tab shows the class.
+    if (!sameId(studentId, getState().auth.activeProfileId)) dispatch(setActiveProfile(studentId));
     open(LEARN_SCREEN);
     if (hasNoPC) open(DEMO_NO_PC_MODAL);
   };
@@ -100,7 +100,7 @@ export function useBooking({ fields, offer, params }: Given) {
     });
     if (step === 'book') return book();
     if (step === 'verify') {
-      course.current.awaitsCode = true;
+      awaitsCode.current = true;
       return open(PHONE_VERIFICATION_MODAL, {
         parent,
         phone: mobile,
@@ -117,23 +117,13 @@ export function useBooking({ fields, offer, params }: Given) {
 
   // Back from the code: only the right one leads on. A number checked elsewhere books nothing.
   const returnFromCode = useEffectEvent(() => {
-    if (!course.current.awaitsCode) return;
-    course.current.awaitsCode = false;
+    if (!awaitsCode.current) return;
+    awaitsCode.current = false;
     if (getState().auth.parent?.is_phone_verified) book();
   });
   useEffect(() => {
     if (isFocused) returnFromCode();
   }, [isFocused]);
-
-  // Not before the form is gone: for another child it would begin anew, ask anew, and could book anew.
-  useEffect(() => {
-    const { current } = course;
-    return () => {
-      const { bookedFor } = current;
-      if (bookedFor !== null && !sameId(bookedFor, getState().auth.activeProfileId))
-        dispatch(setActiveProfile(bookedFor));
-    };
-  }, [dispatch, getState]);
 
   const hasEnded = booking.isBusy || isBooked;
   const isBusy = adding.isBusy || hasEnded;

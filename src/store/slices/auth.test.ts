@@ -55,6 +55,14 @@ test.each([
   expect(state.activeProfileId).toBe(active);
 });
 
+test.each([
+  ['a renewal', answer(REFREST_TOKEN_ACTION, body([]))],
+  ['a read of the children', answer('STUDENTS_GET_ALL_SUCCESS', [])],
+])('%s that comes without children forgets nobody', (_, empty) => {
+  const state = reduce({ ...family, activeProfileId: 'st-102' }, empty);
+  expect(state).toMatchObject({ students: [{ id: 'st-101' }, { id: 'st-102' }], activeProfileId: 'st-102' });
+});
+
 test('a renewal that brings the same family changes nothing that is drawn', () => {
   const state = reduce(
     family,
