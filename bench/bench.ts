@@ -6,7 +6,7 @@ import { startService } from '../service/index.ts';
 export type Row = {
   name: string;
   aim?: number;
-  unit: 'ms' | 'µs' | 'KB' | '%' | 'times' | 'drawings' | 'modules';
+  unit: 'ms' | 'µs' | 'KB' | '%' | 'drawings';
   waitsFor?: string;
   measure?(bench: Bench): Promise<number>;
 };

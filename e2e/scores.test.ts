@@ -11,7 +11,7 @@ test('a parent reads how the last sessions went', async ({ open, page }) => {
   await skipSplash(page);
   await progressTab(page).click();
   await page.getByRole('tab', { name: 'ND Progress' }).click();
-  await expect(page.getByText('90/100')).toBeVisible();
+  await expect(page.getByText('90/100', { exact: true })).toBeVisible();
   await expect(page.getByText('4 Days', { exact: true })).toBeVisible();
 
   await bar(page, "Y'day: 84").click();
@@ -23,7 +23,7 @@ test('a parent reads how the last sessions went', async ({ open, page }) => {
   await expect(page.getByText('29/30')).toBeVisible();
   await expect(button(page, 'Review 1 incorrect')).toBeVisible();
   await back(page);
-  await expect(page.getByText('90/100')).toBeVisible();
+  await expect(page.getByText('90/100', { exact: true })).toBeVisible();
 });
 
 test('each session looks the same from its bar, by a link and from the play tab', async ({ open, page, control }) => {

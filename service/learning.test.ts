@@ -102,10 +102,32 @@ test('the streak strip shows four whole weeks around today', async () => {
   });
 });
 
+test('a session has one score and one number of coins wherever it shows', async () => {
+  const { previous_sessions } = (await ask('GET /api/v1.3/students/st-101/progress/')).data;
+  const { date_wise_sessions } = (await ask('GET /api/v1.3/students/st-101/streak-summary/')).data;
+  const days = '?from_ts=0&to_ts=9999999999&timezone=Europe/London';
+  const { user_logs } = (await ask(`GET /api/v2.2/user-timeline/enr-101/${days}`)).data;
+  type Card = { group_id: string; card_data: { accuracy: string } };
+  const mean = (all: number[]) => all.reduce((sum, one) => sum + one, 0) / all.length;
+  for (const { id, score_human, submitted_on_ts, tasks } of previous_sessions) {
+    const cards = (Object.values(user_logs).flat() as Card[]).filter(({ group_id }) => group_id === `nd-${id}`);
+    expect(mean(cards.map(({ card_data }) => Number.parseFloat(card_data.accuracy)))).toBeCloseTo(score_human);
+    const date = new Date(submitted_on_ts * 1000).toISOString().slice(0, 10);
+    const day = date_wise_sessions.find((one: { date: string }) => one.date === date);
+    const coins = tasks.map(({ rewards }: { rewards?: { coins: number } }) => rewards?.coins ?? 0);
+    expect(day.rewards.coins).toBe(mean(coins) * coins.length);
+  }
+});
+
 test('a day without practice ends the streak', async () => {
   await ask('POST /__control/clock', { now: '2025-03-13T16:00:00Z' });
   const { data } = await ask('GET /api/v1.3/students/st-101/streak-summary/');
-  expect(data).toMatchObject({ current_streak: 0, most_recent_streak: 2, current_date: '2025-03-13' });
+  expect(data).toMatchObject({
+    current_streak: 0,
+    most_recent_streak: 2,
+    longest_streak: 4,
+    current_date: '2025-03-13',
+  });
 });
 
 test('a played table is judged by its answers, and the others stay', async () => {

@@ -1,7 +1,7 @@
 import { Refusal } from '../core/answers.ts';
 import { refusePast } from '../core/clock.ts';
 import { type Call, main } from '../core/endpoint.ts';
-import { childRecord } from '../core/records.ts';
+import { changeParent, childRecord } from '../core/records.ts';
 import { demoSlots } from '../families/demoSlots.ts';
 import { todayAt } from '../families/today.ts';
 
@@ -10,6 +10,9 @@ type Booking = {
   product: string;
   demo_timestamp: number;
   device_availability: boolean;
+  email?: string;
+  parent_name?: string;
+  school_name?: string;
   demo_product_fields_map?: Marks;
 };
 
@@ -21,8 +24,10 @@ const productOf = ({ child, body }: Call<{ product: string }>) => {
 
 /** Without a laptop there is no class: the product can be booked again. */
 function book(call: Call<Booking>) {
-  const { demo_timestamp, device_availability, demo_product_fields_map } = call.body;
+  const { demo_timestamp, device_availability, demo_product_fields_map, email, parent_name, school_name } = call.body;
   refusePast(call, demo_timestamp);
+  changeParent(call.parent, { email, name: parent_name });
+  if (school_name) call.child.school = school_name;
   Object.assign(productOf(call), {
     last_demoed_on: demo_timestamp,
     device_availability,

@@ -1,7 +1,7 @@
 import { Refusal } from '../core/answers.ts';
 import { byAction, type Call, main, trelV1 } from '../core/endpoint.ts';
 import { keepUpload, newId } from '../core/memory.ts';
-import { childRecord, childrenOf, parentRecord } from '../core/records.ts';
+import { changeParent, childRecord, childrenOf, parentRecord } from '../core/records.ts';
 import { newChild } from '../families/people.ts';
 import type { Parent } from '../families/types.ts';
 import { demoActions } from './demo.ts';
@@ -37,22 +37,7 @@ function changeChild(call: Call<ChildChange>) {
   return recordOf(call);
 }
 
-type ParentChange = { attributes?: Partial<Pick<Parent, 'name' | 'phone' | 'country_code' | 'email'>> };
-
-/** A new number or address has to be checked anew. */
-function changeParent({ parent, body: { attributes = {} } }: Call<ParentChange>) {
-  const {
-    name = parent.name,
-    email = parent.email,
-    phone = parent.phone,
-    country_code = parent.country_code,
-  } = attributes;
-  const [first_name = '', ...others] = name.split(' ');
-  if (email !== parent.email) parent.is_email_verified = false;
-  if (phone !== parent.phone || country_code !== parent.country_code) parent.is_phone_verified = false;
-  Object.assign(parent, { name, first_name, last_name: others.join(' '), email, phone, country_code });
-  return parentRecord(parent);
-}
+type ParentChange = { attributes?: Parameters<typeof changeParent>[1] };
 
 export const people = [
   ...main({
@@ -77,7 +62,7 @@ export const people = [
       return demoActions.demo_slot_booked({ ...call, child } as Parameters<typeof demoActions.demo_slot_booked>[0]);
     },
     'PATCH /parents/{par}/': byAction({
-      update_attributes: changeParent,
+      update_attributes: ({ parent, body }: Call<ParentChange>) => changeParent(parent, body.attributes ?? {}),
       update_numdojo_reminder: ({ parent, body }: Call<{ numdojo_reminder: string | null }>) => {
         parent.numdojo_reminder = body.numdojo_reminder;
         return parentRecord(parent);

@@ -1,33 +1,12 @@
 import { Refusal } from '../core/answers.ts';
 import { byAction, type Call, main } from '../core/endpoint.ts';
-import { calendar, firstPractice, type Practice, session } from '../families/practice.ts';
+import { calendar, longestStreak } from '../families/practice.ts';
 import { questionsOf } from '../families/questions.ts';
 import { resultsOf } from '../families/results.ts';
-import { playedSession } from '../families/scores.ts';
 import { statsAfter, type TablesAttempt } from '../families/tables.ts';
 import { todayAt } from '../families/today.ts';
 import { rewardsOf } from './rewards.ts';
-
-type Child = Pick<Call<unknown>, 'data' | 'child' | 'now'>;
-
-/** Each day has a session of its own; that of the first day has waited for the family. */
-export const practiceOf = ({ data, child, now }: Child): Practice => {
-  data.practice[child.id] ??= firstPractice(child.id);
-  const practice = data.practice[child.id] as Practice;
-  const today = todayAt(now).date(0);
-  practice.first_day ??= today;
-  const { date } = practice.session;
-  const day = date || practice.first_day;
-  if (day !== today) {
-    const played = playedSession(practice.session);
-    if (played) {
-      practice.played.push(day);
-      data.scores[child.id] = [played, ...(data.scores[child.id] ?? [])];
-    }
-    practice.session = session(child.id, today);
-  }
-  return practice;
-};
+import { practiceOf, sessionsOf } from './sessions.ts';
 
 /** The task, of whichever child of the family it is. */
 function taskOf(call: Call) {
@@ -48,12 +27,10 @@ const start = (call: Call) => {
 };
 
 function submit(call: Call<{ attempt_data?: { responses?: unknown } }>) {
-  const { practice, index, task, child } = taskOf(call as Call);
+  const { index, task, child } = taskOf(call as Call);
   const responses = call.body.attempt_data?.responses;
   const results = resultsOf(index, questionsOf(task), responses);
   Object.assign(task, results, { responses, submitted_on_ts: Math.floor(call.now / 1000) });
-  practice.total_silver_coins += results.rewards.coins;
-  practice.longest_streak ??= 1;
   const won = rewardsOf({ data: call.data, child });
   won.coins.silver += results.rewards.coins;
   const { badge } = results.rewards as { badge?: string };
@@ -83,21 +60,21 @@ function playedTable(call: Call<{ attempt_data?: TablesAttempt }>) {
 }
 
 const streak = (call: Call) => {
-  const { longest_streak, total_silver_coins, first_session_date } = practiceOf(call);
+  const practice = practiceOf(call);
   const today = todayAt(call.now);
-  const date_wise_sessions = calendar(today, practiceOf(call));
+  const date_wise_sessions = calendar(today, practice, sessionsOf(call));
   const hasPlayed = (ago: number) => date_wise_sessions.some((day) => day.date === today.date(-ago) && day.played);
   /** Days played without a gap, that many days ago and before. */
   const upTo = (ago: number): number => (hasPlayed(ago) ? 1 + upTo(ago + 1) : 0);
   const current_streak = upTo(hasPlayed(0) ? 0 : 1);
   const lastPlayed = date_wise_sessions.filter((day) => day.date < today.date(0)).findIndex((day) => day.played) + 1;
   return {
-    longest_streak: longest_streak && Math.max(longest_streak, current_streak),
+    longest_streak: longestStreak(practice, today),
     current_streak,
     most_recent_streak: current_streak || upTo(lastPlayed),
-    total_silver_coins,
+    total_silver_coins: rewardsOf(call).coins.silver,
     current_date: today.date(0),
-    first_session_date,
+    first_session_date: practice.first_session_date,
     date_wise_sessions,
   };
 };

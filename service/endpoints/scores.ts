@@ -1,14 +1,9 @@
 import { Refusal } from '../core/answers.ts';
 import { type Call, main } from '../core/endpoint.ts';
 import { mistakesOf } from '../families/mistakes.ts';
-import { type PastSession, playedSession } from '../families/scores.ts';
-import { practiceOf } from './practice.ts';
-
-/** All that a child has played, newest first. */
-export const sessionsOf = (call: Pick<Call<unknown>, 'data' | 'child' | 'now'>): PastSession[] => {
-  const today = playedSession(practiceOf(call).session);
-  return [...(today ? [today] : []), ...(call.data.scores[call.child.id] ?? [])];
-};
+import { longestStreak } from '../families/practice.ts';
+import { todayAt } from '../families/today.ts';
+import { practiceOf, sessionsOf } from './sessions.ts';
 
 function review({ data, parent, now, params }: Call) {
   const session = Object.values(data.students)
@@ -29,13 +24,13 @@ function review({ data, parent, now, params }: Call) {
 }
 
 function progress(call: Call) {
-  const { played, longest_streak } = practiceOf(call);
+  const practice = practiceOf(call);
   const sessions = sessionsOf(call);
   const best = Math.max(0, ...sessions.map((session) => session.score_human));
   return {
-    total_sessions: Math.max(sessions.length, played.length),
-    best_score_human: best,
-    longest_streak: longest_streak ?? Math.min(sessions.length, 1),
+    total_sessions: Math.max(sessions.length, practice.played.length),
+    best_score_human: Math.round(best),
+    longest_streak: longestStreak(practice, todayAt(call.now)) ?? 0,
     session_score_max_human: 100,
     previous_sessions: sessions
       .slice(0, 5)

@@ -57,8 +57,9 @@ export const support = main({
       const course = courses.find((one) => one.id === params.course);
       if (!course) throw new Refusal(404, 'No such course');
       course.course_activation_status = 'awaiting_teacher_activation';
-      child.enrolled_courses_awaiting_preferences = courses.some(
-        (one) => one.course_activation_status === 'awaiting_parent_preferences',
+      // Until the teacher has activated the last one.
+      child.enrolled_courses_awaiting_preferences = courses.some((one) =>
+        one.course_activation_status?.startsWith('awaiting_'),
       );
       const { id, course_activation_status } = course;
       return { id, student_id: child.intel_enrollment_id, course_activation_status };

@@ -1,10 +1,10 @@
 import { TZDate } from '@date-fns/tz/date';
 import { format } from 'date-fns/format';
 import { type Call, trel, trelV1, trelV22 } from '../core/endpoint.ts';
+import { longestStreak } from '../families/practice.ts';
 import { dueSheets, groupOf, PUZZLES, type Timeline } from '../families/timeline.ts';
 import { todayAt } from '../families/today.ts';
-import { practiceOf } from './practice.ts';
-import { sessionsOf } from './scores.ts';
+import { practiceOf, sessionsOf } from './sessions.ts';
 
 const PROGRAMS = {
   31: { name: 'Grade 5 Maths', program_filter: 'Maths' },
@@ -14,7 +14,9 @@ const TEACHER = 't-7';
 
 /** Daily practice, with what was played a moment ago. */
 function practised(call: Call): Timeline {
-  const { session, longest_streak } = practiceOf(call);
+  const practice = practiceOf(call);
+  const { session } = practice;
+  const streak = longestStreak(practice, todayAt(call.now)) ?? 1;
   const begun = session.tasks.filter((task) => task.submitted_on_ts);
   const isOver = begun.length === session.tasks.length;
   const now = {
@@ -27,12 +29,12 @@ function practised(call: Call): Timeline {
     tasks.map((task) => {
       const { coins = 0, badge_meta } = (task.rewards ?? {}) as { coins?: number; badge_meta?: object };
       const card_data = {
-        accuracy: `${Math.round(task.accuracy)}%`,
+        accuracy: `${task.score_human}%`,
         node_status: 'COMPLETED',
         node_label: '',
         node_type: '',
         task_name: [task.pack_name, task.topic_name].filter(Boolean).join(': '),
-        streak: longest_streak ?? 1,
+        streak,
         task_stats: [
           {
             stats_type: 'COLOR_NUMBER',

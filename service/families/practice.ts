@@ -1,6 +1,9 @@
 import { HERE } from '../core/origins.ts';
+import type { PastSession } from './scores.ts';
 import { tables } from './tables.ts';
 import type { Today } from './today.ts';
+
+const DAY = 24 * 60 * 60 * 1000;
 
 type Rewards = { coins: number; badge?: string; badge_meta?: object; coins_meta: object };
 
@@ -56,8 +59,6 @@ export const practice = ({ date }: Today) => ({
     session: session(),
     table_stats: tables(0.9),
     played: [1, 2, 5, 6, 7, 8, 11, 12].map((ago) => date(-ago)),
-    longest_streak: 4 as number | null,
-    total_silver_coins: 1500,
     first_session_date: date(-20) as string | null,
     /** On which day the first session was offered. */
     first_day: undefined as string | undefined,
@@ -70,22 +71,41 @@ export const firstPractice = (child: string): Practice => ({
   session: session(child),
   table_stats: tables(0),
   played: [],
-  longest_streak: null,
-  total_silver_coins: 0,
   first_session_date: null,
   first_day: undefined,
 });
 
+const isPlayed = ({ session: { tasks } }: Practice) => tasks.every((one) => one.submitted_on_ts);
+
+/** The most days in a row that were ever played, none for who has never begun. */
+export function longestStreak(practice: Practice, today: Today) {
+  const days = new Set([...practice.played, ...(isPlayed(practice) ? [today.date(0)] : [])]);
+  const upTo = (day: string): number =>
+    days.has(day) ? 1 + upTo(new Date(Date.parse(day) - DAY).toISOString().slice(0, 10)) : 0;
+  const longest = Math.max(0, ...[...days].map(upTo));
+  return longest || (practice.session.tasks.some((one) => one.submitted_on_ts) ? 1 : null);
+}
+
+const coinsOf = (tasks: { rewards?: { coins: number } | null }[]) =>
+  tasks.reduce((sum, { rewards }) => sum + (rewards?.coins ?? 0), 0);
+
 /** From two Sundays back to the end of next week, newest first. */
-export const calendar = (today: Today, { played, session: { tasks } }: Practice) => {
+export const calendar = (today: Today, practice: Practice, sessions: PastSession[]) => {
+  const { played, session } = practice;
+  const { tasks } = session;
+  /** Of most days only the coins are remembered. */
+  const coinsAt = (date: string) => {
+    const past = sessions.find(({ submitted_on_ts }) => today.dateOf(submitted_on_ts) === date);
+    return past ? coinsOf(past.tasks) : 35;
+  };
   const weekday = Number(today.date(0, 'i')) % 7;
   return Array.from({ length: 28 }, (_, i) => 13 - weekday - i).map((ahead) => {
     const date = today.date(ahead);
     if (played.includes(date))
-      return { date, played: true, rewards: { coins: 35 }, total_tasks: 3, completed_tasks: 3 };
+      return { date, played: true, rewards: { coins: coinsAt(date) }, total_tasks: 3, completed_tasks: 3 };
     if (ahead !== 0) return { date, played: false };
     const done = tasks.filter((one) => one.submitted_on_ts);
-    const coins = done.reduce((sum, { rewards }) => sum + (rewards?.coins ?? 0), 0);
+    const coins = coinsOf(done);
     return {
       date,
       played: done.length === tasks.length,

@@ -201,7 +201,7 @@ export const rewards = (today: Today): Record<string, Rewards> => {
         },
       ],
       counts: { "T'TRO": 14, CUBO: 1, OCTO: 2, EKA: 3, DVI: 1 },
-      coins: { gold: 1500, silver: 42 },
+      coins: { gold: 420, silver: 1500 },
     },
   };
 };

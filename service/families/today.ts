@@ -13,6 +13,8 @@ export const todayAt = (now: number) => {
       const [hours = 0, minutes = 0] = time.split(':').map(Number);
       return new TZDate(day(days, zone).setHours(hours, minutes, 0, 0), zone).getTime() / 1000;
     },
+    /** The calendar date of that moment. */
+    dateOf: (seconds: number) => format(new TZDate(seconds * 1000, LONDON), 'yyyy-MM-dd'),
     /** The calendar date, by default as "2027-01-12". */
     date: (days: number, form = 'yyyy-MM-dd', zone = LONDON) => format(day(days, zone), form),
   };

@@ -4,9 +4,7 @@ import { ANIMATION_SIZES, type AnimationName } from './sizes';
 export type AnimationRecord = { url: string; originalWidth: number; originalHeight: number };
 
 const animation = (name: AnimationName): Readonly<AnimationRecord> => ({
-  get url() {
-    return remoteFile(`${name}.json`);
-  },
+  url: remoteFile(`${name}.json`),
   originalWidth: ANIMATION_SIZES[name][0],
   originalHeight: ANIMATION_SIZES[name][1],
 });

@@ -22,8 +22,9 @@ beforeAll(async () => {
 });
 afterAll(() => world.service.stop());
 beforeEach(async () => {
-  await world.reset();
+  // Before the service gets its time: both have the same clock here.
   vi.useFakeTimers({ toFake: ['Date'], now: NOW * 1000 });
+  await world.reset();
   return () => void vi.useRealTimers();
 });
 
@@ -65,6 +66,7 @@ const seen = (store: Store) => {
 };
 
 const MOVED = { student_course_id: 'c-2', date: NOW + 13 * DAY };
+const HOURS = { slot_preferences: { start_date: NOW + DAY } };
 const change = (attributes: object) => ({ action: 'update_attributes', attributes });
 
 const WRITES: [what: string, creator: string, given: unknown[]][] = [
@@ -99,7 +101,11 @@ const WRITES: [what: string, creator: string, given: unknown[]][] = [
     'rescheduleCancelPTM.patch',
     ['', { action: 'PTM_CANCELLED', teacher_classroom_id: 71, student_classroom_id: 72 }],
   ],
-  ['weekly hours', 'courses.patch', ['st-101', { action: 'update_slot_preferences', courseId: 'c-1' }]],
+  [
+    'weekly hours',
+    'courses.patch',
+    ['st-101', { action: 'update_slot_preferences', courseId: 'c-1', action_data: HOURS }],
+  ],
 ];
 
 /** Whoever opens a place reads what has been marked. */

@@ -96,11 +96,9 @@ function Feedback({ route, student, closeModal }: ModalProps<typeof MPR_FEEDBACK
             label="Submit Rating"
             color="BLUE_5"
             underline={false}
-            disabled={!isRated}
-            // It is faint already.
-            feedback={isRated}
+            aria-disabled={!isRated}
             aria-busy={isBusy}
-            onPress={submit}
+            onPress={() => isRated && submit()}
           />
         </View>
       </View>

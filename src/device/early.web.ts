@@ -1,2 +1,0 @@
-// A browser tells at any time, and runs modules as they load.
-export {};
