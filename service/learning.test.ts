@@ -70,6 +70,43 @@ test('the last sheet of a chapter ends block, goal and chapter, and is rewarded 
   expect(await submit(again.id)).toMatchObject({ is_first_success: false, completed_entities: [] });
 });
 
+test('what a sheet earns stands in the wins and on the timeline, once, and it is no longer due', async () => {
+  const day = Date.parse('2025-03-12T00:00:00Z') / 1000;
+  const read = async () => {
+    const { coins, elements } = (await ask('GET /api/v1.3/students/st-101/reward-summary/')).data;
+    const due = (await ask(`GET ${TREL}/disciplines/`)).data.flatMap((one: { sheets: object[] }) => one.sheets);
+    const days = `from_ts=${day}&to_ts=${day + 86_399}&timezone=UTC`;
+    const { user_logs, group_data } = (await ask(`GET /api/v2.2/user-timeline/enr-101/?${days}`)).data;
+    const octo = elements.find((one: { name: string }) => one.name === 'OCTO').count;
+    const sheets = (user_logs['12-03-2025'] ?? []).filter((log: { group_type: string }) => log.group_type === 'HW');
+    return { gold: coins[0].count, octo, due: due.map((one: { title: string }) => one.title), sheets, group_data };
+  };
+  const attempt_stats = { total_questions: 10, attempted_questions: 10, correct_answers: 9 };
+  const handIn = async () => {
+    const { id } = (await ask(`PATCH ${TREL}/nodes/n-511`, { action: 'resume' })).data;
+    return (await ask(`PATCH /api/v2/student-attempts/${id}/`, { action: 'submit', attempt_stats })).data;
+  };
+  const before = await read();
+  expect(before.due).toEqual(['Halves and quarters', 'Colour the part', 'Kinds of triangles: try it']);
+  const { accuracy, rewards } = await handIn();
+  const after = await read();
+  const promised = rewards.reduce((sum: number, one: { coins: number }) => sum + one.coins, 0);
+  expect(promised).toBeGreaterThan(0);
+  expect(after).toMatchObject({ gold: before.gold + promised, octo: before.octo + 1, due: before.due.slice(0, 2) });
+  const [log] = after.sheets;
+  expect(log.card_data).toMatchObject({ accuracy: `${accuracy}%`, worksheet_name: 'Kinds of triangles: try it' });
+  const shown = log.card_data.sheet_rewards.map((one: { badge: string; coins: number }) => one.badge ?? one.coins);
+  expect(shown).toEqual(rewards.flatMap((one: { badge: string; coins: number }) => [one.badge, one.coins]));
+  expect(after.group_data[log.sub_group_id].chapter_name).toBe('Angles and triangles');
+  expect(await chapterOf('ch-6')).toMatchObject({ state: 'UNLOCKED' });
+
+  await handIn();
+  const again = await read();
+  expect(again).toMatchObject({ gold: after.gold, octo: after.octo });
+  expect(again.sheets).toHaveLength(2);
+  expect(again.sheets[1].card_data.sheet_rewards).toEqual([]);
+});
+
 test('the chosen program brings its own chapters', async () => {
   await ask(`PATCH ${TREL}/`, { action: 'set_current_program', program_id: 'p-2' });
   const titles = (await ask(`GET ${TREL}/curriculum-map/`)).data.chapters.map((one: { title: string }) => one.title);

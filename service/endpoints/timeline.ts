@@ -2,8 +2,9 @@ import { TZDate } from '@date-fns/tz/date';
 import { format } from 'date-fns/format';
 import { type Call, trel, trelV1, trelV22 } from '../core/endpoint.ts';
 import { longestStreak } from '../families/practice.ts';
-import { dueSheets, groupOf, PUZZLES, type Timeline } from '../families/timeline.ts';
+import { chapterGroup, dueSheets, groupOf, PUZZLES, type Timeline } from '../families/timeline.ts';
 import { todayAt } from '../families/today.ts';
+import { learningOf } from './curriculum.ts';
 import { practiceOf, sessionsOf } from './sessions.ts';
 
 const PROGRAMS = {
@@ -65,7 +66,8 @@ function timeline(call: Call) {
     const day = inZone(at, 'dd-MM-yyyy');
     if (log) {
       logs[day] = [...(logs[day] ?? []), log];
-      for (const id of [log.sub_group_id, ...(log.achievement_ids ?? [])]) if (id) groups[id] = groupOf(id);
+      for (const id of [log.sub_group_id, ...(log.achievement_ids ?? [])])
+        if (id) groups[id] = chapterGroup(learningOf(call), id) ?? groupOf(id);
     }
     if (lesson) {
       const { id, start, end, text } = lesson;
@@ -119,7 +121,7 @@ const question = (reference: unknown) => ({
 export const timelines = [
   ...trelV22({ 'GET /user-timeline/{enr}/': timeline }),
   ...trel({
-    'GET /students/{enr}/disciplines/': ({ now, child }) => (child.enrolled_in_intel ? dueSheets(todayAt(now)) : []),
+    'GET /students/{enr}/disciplines/': (call) => dueSheets(learningOf(call), call.now),
     'GET /curriculum/learnosity-items/': ({ query }) => question(query.learnosity_reference),
     'GET /students/{st}/question-signed-key/': ({ child }) => ({
       signed_request: { security: { user_id: child.id }, signature: 'abc' },

@@ -1,20 +1,26 @@
 import { Refusal } from '../core/answers.ts';
 import { byAction, type Call, trel } from '../core/endpoint.ts';
 import { childrenOf } from '../core/records.ts';
-import type { Chapter } from '../families/learning.ts';
+import type { Chapter, Program } from '../families/learning.ts';
+import { grant } from '../families/rewards.ts';
 import { progressFields, type Sheet } from '../families/sheets.ts';
+import { sheetLog } from '../families/timeline.ts';
+import type { Child } from '../families/types.ts';
 import { type Answer, type Attempt, answersFor, PRONTO, planOf, questionsOf } from '../families/worksheets.ts';
 import { isDone } from './curriculum.ts';
+import { rewardsOf } from './rewards.ts';
 
 const numberOf = (id: string) => id.slice(id.lastIndexOf('-') + 1);
 
+type Found = { sheet: Sheet; chapter: Chapter; program: Program; child: Child };
+
 /** A sheet of one of the parent's children. Its node, its attempts and itself share a number. */
-function sheetOf({ data, parent }: Call<unknown>, id = ''): { sheet: Sheet; chapter: Chapter } {
+function sheetOf({ data, parent }: Call<unknown>, id = ''): Found {
   for (const child of childrenOf(data, parent.id))
-    for (const { chapters } of data.learning[child.intel_enrollment_id]?.programs ?? [])
-      for (const chapter of chapters) {
+    for (const program of data.learning[child.intel_enrollment_id]?.programs ?? [])
+      for (const chapter of program.chapters) {
         const sheet = chapter.sheets.find((one) => one.id === `sn-${numberOf(id)}`);
-        if (sheet) return { sheet, chapter };
+        if (sheet) return { sheet, chapter, program, child };
       }
   throw new Refusal(404, 'No such sheet');
 }
@@ -96,7 +102,7 @@ const submit = (call: Call<Submit>) => {
   return attempt.result;
 };
 
-function resultOf(call: Call<Submit>, { sheet, chapter }: ReturnType<typeof sheetOf>, attempt: Attempt) {
+function resultOf(call: Call<Submit>, { sheet, chapter, program, child }: Found, attempt: Attempt) {
   const { total_questions, attempted_questions, correct_answers } = call.body.attempt_stats;
   const now = Math.floor(call.now / 1000);
   const responses = Object.values(call.body.attempt_data?.response_data ?? {});
@@ -112,11 +118,17 @@ function resultOf(call: Call<Submit>, { sheet, chapter }: ReturnType<typeof shee
   // The best offer whose condition is met, and the pin for being on time.
   const best = subscriptions?.coins_badges.findLast(({ condition }) => accuracy >= Number.parseFloat(condition.value));
   const onTime = subscriptions && now < due_date ? [PRONTO] : [];
-  sheet.rewards = isFirst ? [...(best ? [best.reward] : []), ...onTime] : before;
+  const won = isFirst ? [...(best ? [best.reward] : []), ...onTime] : [];
+  sheet.rewards = isFirst ? won : before;
+  grant(rewardsOf({ data: call.data, child }), won);
+  const log = sheetLog(sheet, chapter, program, { accuracy, right: correct_answers, asked, won });
+  const enrolment = child.intel_enrollment_id;
+  call.data.timeline[enrolment] = [...(call.data.timeline[enrolment] ?? []), { at: now, log }];
 
   const next = chapter.sheets[chapter.sheets.indexOf(sheet) + 1];
   if (isDone(sheet) && next?.permissions.can_do.code === 'LOCKED')
     Object.assign(next, progressFields('UNLOCKED', null));
+  if (chapter.state === 'UNLOCKED') chapter.state = 'STARTED';
 
   return {
     total_questions,
@@ -132,7 +144,7 @@ function resultOf(call: Call<Submit>, { sheet, chapter }: ReturnType<typeof shee
     block_name: sheet.block.name,
     block_type: sheet.block.block_type,
     chapter_assessment_report: sheet.node_type === 'CHAPTER_ASSESSMENT' ? report(chapter, accuracy) : null,
-    completed_entities: isFirst ? completedBy(sheet, chapter, now) : [],
+    completed_entities: isFirst ? completedBy(sheet, chapter, program, now) : [],
   };
 }
 
@@ -151,7 +163,7 @@ const report = ({ sheets }: Chapter, accuracy: number) => ({
 });
 
 /** What the last sheet of a block or chapter completes. */
-function completedBy({ block }: Sheet, chapter: Chapter, now: number) {
+function completedBy({ block }: Sheet, chapter: Chapter, { chapters }: Program, now: number) {
   const counts = chapter.sheets.filter((one) => !one.is_optional && one.node_type !== 'REMEDIAL');
   const cards = [];
   if (counts.filter((one) => one.block.id === block.id).every(isDone)) {
@@ -160,6 +172,11 @@ function completedBy({ block }: Sheet, chapter: Chapter, now: number) {
   }
   if (counts.every(isDone) && !chapter.completed_on) {
     Object.assign(chapter, { state: 'MASTERED', completed_on: now });
+    const next = chapters[chapters.indexOf(chapter) + 1];
+    if (next?.state === 'LOCKED') {
+      next.state = 'UNLOCKED';
+      Object.assign(next.sheets[0] ?? {}, progressFields('UNLOCKED', null));
+    }
     cards.push({
       card_type: 'CHAPTER',
       text: 'Well done, {student_name}! The next chapters are waiting for you.',

@@ -206,6 +206,18 @@ export const rewards = (today: Today): Record<string, Rewards> => {
   };
 };
 
+/** Sheets name one element otherwise than the wins tab does. */
+const NAMES: Record<string, string> = { TETRA: "T'TRO" };
+
+/** Adds what a sheet has won. */
+export function grant({ coins, counts }: Rewards, won: { badge: string; coins: number }[]) {
+  for (const { badge, coins: gold } of won) {
+    const name = NAMES[badge] ?? badge;
+    counts[name] = (counts[name] ?? 0) + 1;
+    coins.gold += gold;
+  }
+}
+
 /** The record as the wins tab reads it. */
 export function summaryOf({ stones, belts, counts, coins }: Rewards) {
   const counted = <Prize extends { name: string }>(prize: Prize) => ({ ...prize, count: counts[prize.name] ?? 0 });

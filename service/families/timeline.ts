@@ -1,4 +1,7 @@
+import type { Chapter, Learning, Program } from './learning.ts';
+import type { Sheet } from './sheets.ts';
 import type { Today } from './today.ts';
+import { isHomework, planOf } from './worksheets.ts';
 
 type Entry = { at: number; log?: Log; lesson?: Lesson };
 type Log = {
@@ -29,10 +32,11 @@ const CHAPTERS = [
   'Money and change',
   'Angles',
   'Reading charts',
-  'Area and perimeter',
-  'Number patterns',
+  'Numbers to a million',
+  'Factors and multiples',
   'Fractions',
   'Decimals',
+  'Angles and triangles',
 ];
 const SHEETS = ['First steps', 'Step by step', 'Mixed practice', 'A little harder', 'In real life', 'Quick check'];
 export const PUZZLES = [
@@ -48,13 +52,15 @@ const BELTS = ['Green', 'Orange', 'Yellow', 'White'];
 const LEVELS = ['PUZZLE_EASY', 'PUZZLE_MEDIUM', 'PUZZLE_HARD'];
 const ATTEMPTS = ['COMPLETED', 'NO_JUSTIFY', 'SKIPPED'];
 
+const CURRENT = CHAPTERS.indexOf('Fractions');
+
 const MATHS = '31';
 const CODING = '40';
 const DAYS = 370;
 const one = <T>(list: readonly T[], i: number) => list[((i % list.length) + list.length) % list.length] as T;
 
 /** The chapter of that day: some three weeks each, up to the last one today. */
-const chapterOf = (ago: number) => Math.max(0, CHAPTERS.length - 2 - Math.floor(ago / 20));
+const chapterOf = (ago: number) => Math.max(0, CURRENT - Math.floor(ago / 20));
 
 const stat = (right: number, all: number) => ({
   stats_type: 'COLOR_NUMBER',
@@ -185,7 +191,7 @@ export function timeline({ at, date }: Today) {
     1,
     '18:15',
     sheet(1, 17, { name: 'Halves', rewards: [chip('EKA'), coins(10)] }),
-    sheet(1, 0, { name: 'Tenths', sub_group_id: `blk-${CHAPTERS.length - 1}` }),
+    sheet(1, 0, { name: 'Tenths', sub_group_id: `blk-${CURRENT + 1}` }),
     puzzle(1),
   );
   lesson(0);
@@ -250,22 +256,56 @@ export function groupOf(id: string) {
   }
 }
 
-/** Sheets that are still to be done. */
-export const dueSheets = ({ at }: Today) => {
-  const due = (punctuality_state: string, title: string, due_date: number, place: number) => ({
-    punctuality_state,
-    chapter_id: place + 1,
-    chapter_name: CHAPTERS[place],
-    title,
-    due_date,
-    block: { program_id: MATHS },
-  });
-  const last = CHAPTERS.length - 1;
-  return [
-    {
-      sheets: [due('PENDING', 'Thirds', at(2, '12:00'), last - 1), due('OVERDUE', 'Fifths', at(-1, '18:00'), last - 1)],
-    },
-    { sheets: [due('URGENT', 'Tenths', at(0, '17:30'), last)] },
-    {},
-  ];
-};
+const programId = ({ program_type }: Program) => (program_type === 'CODING' ? CODING : MATHS);
+
+type Outcome = { accuracy: number; right: number; asked: number; won: { badge: string; coins: number }[] };
+
+/** A sheet that was handed in a moment ago. */
+export const sheetLog = (
+  { title, node_type, permissions }: Sheet,
+  { chapter_id }: Chapter,
+  program: Program,
+  { accuracy, right, asked, won }: Outcome,
+): Log => ({
+  card_type: 'WORKSHEET',
+  group_type: 'HW',
+  group_id: 'hw-0',
+  sub_group_id: chapter_id,
+  program_id: programId(program),
+  achievement_ids: [],
+  card_data: {
+    accuracy: `${accuracy}%`,
+    node_status: permissions.can_do.code === 'COMPLETED' ? 'COMPLETED' : 'FAILED',
+    node_label: '',
+    node_type,
+    worksheet_name: title,
+    sheet_stats: [stat(right, asked)],
+    sheet_rewards: won.flatMap((one) => [chip(one.badge), coins(one.coins)]),
+  },
+});
+
+/** A chapter of the child's own, with the number that it has had on the timeline so far. */
+export function chapterGroup({ programs }: Learning, id: string) {
+  for (const { chapters } of programs) {
+    const place = chapters.findIndex((one) => one.chapter_id === id);
+    const chapter_name = chapters[place]?.title;
+    if (chapter_name)
+      return { chapter_name, chapter_position: CHAPTERS.indexOf(chapter_name) + 1 || place + 1, title: '' };
+  }
+  return undefined;
+}
+
+/** Homework that hasn't been handed in. */
+export const dueSheets = ({ programs }: Learning, now: number) =>
+  programs.map((program) => ({
+    sheets: program.chapters.flatMap(({ chapter_id, title: chapter_name, sheets }) =>
+      sheets
+        .filter((one) => isHomework(one) && one.completed_on === null)
+        .map((one) => {
+          const { due_date } = planOf(one, now);
+          const punctuality_state = due_date * 1000 < now ? 'OVERDUE' : 'PENDING';
+          const block = { program_id: programId(program) };
+          return { punctuality_state, chapter_id, chapter_name, title: one.title, due_date, block };
+        }),
+    ),
+  }));

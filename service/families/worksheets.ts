@@ -1,5 +1,6 @@
 import type { Chapter } from './learning.ts';
 import type { Sheet } from './sheets.ts';
+import { todayAt } from './today.ts';
 
 /** A question as the worksheet page draws it. Without `options` it wants a number. */
 export type Question = {
@@ -45,6 +46,9 @@ const SPECIAL: Record<string, Special> = {
   'sn-512': { refused: 'Your teacher has kept this sheet for the next class.' },
 };
 
+/** Only some sheets have to be done by a day. */
+export const isHomework = ({ id }: Sheet) => SPECIAL[id]?.due !== undefined;
+
 export const planOf = ({ id }: Sheet, now: number) => {
   const { offers = 2, due = 2, mode = 'LINEAR', refused } = SPECIAL[id] ?? {};
   return {
@@ -53,7 +57,7 @@ export const planOf = ({ id }: Sheet, now: number) => {
     subscriptions: offers
       ? { coins_badges: OFFERS.slice(0, offers), punctuality: [{ reward: { coins: PRONTO.coins } }] }
       : undefined,
-    due_date: Math.floor(now / 1000) + due * 86_400,
+    due_date: todayAt(now).at(due, '18:00'),
   };
 };
 

@@ -77,9 +77,12 @@ const WRITES: [what: string, creator: string, given: unknown[]][] = [
     [{ action: 'submit', attempt_data: { table_of: 2, limit: 10, modes: [] } }, { studentId: 'st-101' }],
   ],
   [
-    'a worksheet',
+    'the last worksheet of a chapter',
     'trelWorksheetAttempts.patch',
-    ['att-13', { action: 'submit', attempt_stats: { total_questions: 4, attempted_questions: 4, correct_answers: 4 } }],
+    [
+      'att-511',
+      { action: 'submit', attempt_stats: { total_questions: 4, attempted_questions: 4, correct_answers: 4 } },
+    ],
   ],
   ['an elective', 'electives.patch', ['enr-101', { action: 'assign', programId: 'el-3' }]],
   ['another program', 'trelStudentPrograms.patch', ['enr-101', { action: 'set_current_program', program_id: 'p-2' }]],

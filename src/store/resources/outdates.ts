@@ -40,5 +40,5 @@ export const OUTDATES: { readonly [Key in Written]: Row } = {
   ticket: [],
   trelNodes: [],
   trelStudentPrograms: ['students', 'trelCurriculum', 'trelStudentPrograms'],
-  trelWorksheetAttempts: { submit: ['timeline', 'winsSummary', 'trelChapters'] },
+  trelWorksheetAttempts: { submit: ['timeline', 'winsSummary', 'trelChapters', 'trelCurriculum'] },
 };
