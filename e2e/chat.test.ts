@@ -89,6 +89,28 @@ test('a text goes out once, as it was, whatever is typed behind it', async ({ op
   await teacher.close();
 });
 
+test('a text that is changed or deleted while it waits for the line stays with the parent', async ({ open, page }) => {
+  await open(MAYA);
+  await skipSplash(page);
+  const teacher = await openTeacher(page, CHAT);
+  for (const [before, after] of [
+    ['At 5 pm', 'At 6 pm'],
+    ['Never mind', ''],
+  ] as const) {
+    await page.context().setOffline(true);
+    await write(page, before);
+    await expect(page.getByText('Connecting...')).toBeVisible();
+    await field(page).fill(after);
+    await page.context().setOffline(false);
+    await expect(page.getByText("(Asha Rao 's math teacher)")).toBeVisible();
+    await expect(field(page)).toHaveValue(after);
+    await write(page, after || 'See you');
+    await expect(field(page)).toHaveValue('');
+  }
+  await expect.poll(teacher.texts).toEqual(['At 6 pm', 'See you']);
+  await teacher.close();
+});
+
 test('a text sent without a network arrives though the app was closed, and though the chat was left', async ({
   open,
   page,

@@ -4,6 +4,8 @@ import type { WaitingText } from '../../../store/slices/chat/chats';
 export type Sending = WaitingText & {
   /** The network swallowed it: it waits for the line, and may have arrived all the same. */
   isSwallowed?: boolean;
+  /** The parent has changed or deleted it before it was known to have arrived: nothing sends it again. */
+  isTakenBack?: boolean;
 };
 
 type Draft = {
@@ -33,10 +35,17 @@ function subscribe(listener: () => void) {
 
 export const useDraft = (channel: string) => useSyncExternalStore(subscribe, () => draftOf(channel));
 
+/** Whoever changes the words that wait takes them back: what then stands in the field waits for the next press. */
 export function write(channel: string, text: string) {
   const { sending, isAhead } = draftOf(channel);
-  change(channel, { text, sending, isAhead: isAhead && text.startsWith(sending?.text ?? '') });
+  const isTakenBack = Boolean(sending && isAhead && !text.startsWith(sending.text));
+  if (!isTakenBack) change(channel, { text, sending, isAhead });
+  else if (sending?.isSwallowed) change(channel, { text });
+  else change(channel, { text, sending: sending && { ...sending, isTakenBack } });
+  return { isTakenBack };
 }
+
+export const wasTakenBack = (channel: string) => Boolean(draftOf(channel).sending?.isTakenBack);
 
 export const begin = (channel: string, sending: Sending) =>
   change(channel, { text: draftOf(channel).text, sending, isAhead: true });
@@ -57,10 +66,15 @@ export function takeSwallowed(channel: string): Sending | undefined {
   return sending;
 }
 
-export const swallowed = (channel: string, sending: Sending) =>
-  change(channel, { ...draftOf(channel), sending: { ...sending, isSwallowed: true } });
+export function swallowed(channel: string, sending: Sending) {
+  const draft = draftOf(channel);
+  change(
+    channel,
+    wasTakenBack(channel) ? { text: draft.text } : { ...draft, sending: { ...sending, isSwallowed: true } },
+  );
+}
 
-/** It can be sent again by hand. */
+/** What stands in the field can be sent by hand. */
 export const refused = (channel: string) => change(channel, { text: draftOf(channel).text });
 
 /** Takes what has arrived out of the field, and nothing else. */

@@ -4,7 +4,7 @@ import { show } from '../../../store/slices/snack';
 import { failureOf } from '../../../utils/chat/failure';
 import { MSG_TYPES } from '../../../utils/chat/messages';
 import type { ChatPushPayload } from '../../../utils/chat/pushPayload';
-import { arrived, refused, type Sending, swallowed } from './drafts';
+import { arrived, refused, type Sending, swallowed, wasTakenBack } from './drafts';
 import { asSent, findSent, markOf } from './findSent';
 import type { Line } from './outbox';
 
@@ -25,8 +25,9 @@ export async function sendText({ client, store, channel, pushFields }: Options, 
     return asSent(client, channel, timetoken, said);
   };
   try {
-    const sent = (isSwallowed && (await findSent(client, channel, id, after))) || (await publish());
-    store.dispatch(messageRecieved(channel, sent));
+    const found = isSwallowed && (await findSent(client, channel, id, after));
+    if (!found && wasTakenBack(channel)) return refused(channel);
+    store.dispatch(messageRecieved(channel, found || (await publish())));
     arrived(channel);
   } catch (error) {
     const { isNetwork, errorData } = failureOf(error);

@@ -23,5 +23,8 @@ export function useComposer({ channelName: channel, parentId, studentName }: Opt
     if (client) sendText({ client, store, channel, pushFields: getPushPayload(studentName, parentId) }, message);
     else swallowed(channel, message);
   };
-  return { text, setText: (value: string) => write(channel, value), busy: Boolean(sending), send };
+  const setText = (value: string) => {
+    if (write(channel, value).isTakenBack) store.dispatch(textWaits(channel));
+  };
+  return { text, setText, busy: Boolean(sending), send };
 }
