@@ -3,6 +3,7 @@ import { Provider } from 'react-redux';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { useMessagingClient } from '../../hooks/useMessagingClient';
 import { createStore } from '../../store/createStore';
+import { useAppSelector } from '../../store/hooks';
 import { REFREST_TOKEN_ACTION } from '../../store/requests/errors';
 import { MessagingProvider } from './MessagingProvider';
 
@@ -28,8 +29,13 @@ const signedIn = (id: string | number) => ({
 });
 
 const given = vi.fn();
+/** Who was signed in, and whose client was handed down. */
+let pairs: [string, string][] = [];
 function Reader() {
-  given(useMessagingClient());
+  const client = useMessagingClient();
+  const parent = useAppSelector(({ auth }) => (auth.loggedIn ? String(auth.userId) : 'user-id'));
+  given(client);
+  pairs.push([parent, client?.userId ?? parent]);
   return null;
 }
 const current = () => given.mock.lastCall?.[0];
@@ -37,6 +43,7 @@ const current = () => given.mock.lastCall?.[0];
 let dispatch: ReturnType<typeof createStore>['dispatch'];
 beforeEach(() => {
   clients.running = [];
+  pairs = [];
   const store = createStore();
   dispatch = store.dispatch;
   render(
@@ -59,6 +66,7 @@ test('each parent has a client of their own, and so has nobody', async () => {
   act(() => dispatch(SIGNED_OUT));
   expect([current(), clients.running]).toEqual([null, []]);
   await hears('user-id');
+  expect(pairs.filter(([parent, client]) => parent !== client)).toEqual([]);
 });
 
 test('who signs out before the client is there leaves none behind', async () => {

@@ -12,7 +12,7 @@ const NOBODY = 'user-id';
 /** One client for each parent who signs in; it is stopped when they leave, or they would be present twice. */
 export function MessagingProvider({ children }: PropsWithChildren) {
   const userId = useAppSelector(({ auth }) => (auth.loggedIn && auth.userId ? String(auth.userId) : NOBODY));
-  const [client, setClient] = useState<PubNub | null>(null);
+  const [client, setClient] = useState<{ userId: string; line: PubNub }>();
 
   useEffect(() => {
     let gone = false;
@@ -20,14 +20,15 @@ export function MessagingProvider({ children }: PropsWithChildren) {
     insist(fetchMaker).then(({ makeMessagingClient }) => {
       if (gone) return;
       made = makeMessagingClient(userId);
-      setClient(made);
+      setClient({ userId, line: made });
     });
     return () => {
       gone = true;
-      setClient(null);
+      setClient(undefined);
       made?.destroy();
     };
   }, [userId]);
 
-  return <MessagingClient value={client}>{children}</MessagingClient>;
+  // In the moment of a sign-in the client is still that of whoever was there before.
+  return <MessagingClient value={client?.userId === userId ? client.line : null}>{children}</MessagingClient>;
 }
