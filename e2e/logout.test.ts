@@ -180,3 +180,13 @@ test.describe('the deletion of the account', () => {
     await expect(button(page, 'Delete account')).toHaveCount(0);
   });
 });
+
+test('a thumb that lands beside the letters presses them all the same', async ({ open, page }) => {
+  await open(MAYA);
+  await toAccount(page);
+  const letters = button(page, 'Logout');
+  await letters.scrollIntoViewIfNeeded();
+  const { x, y, width } = (await letters.boundingBox()) ?? { x: 0, y: 0, width: 0 };
+  await page.mouse.click(x + width / 2, y - 6);
+  await expect(page.getByText('Are you sure you want to logout?')).toBeVisible();
+});

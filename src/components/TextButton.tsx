@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { useHitSlop } from '../hooks/useHitSlop';
 import type { PictureRecord } from '../img/picture';
 import type { ColorName } from '../theme/clrs';
 import type { TextButtonSizeName } from '../theme/textButtonConfig';
@@ -9,6 +10,9 @@ import { RemoteImage } from './RemoteImage';
 import { Row } from './Row';
 import { Separator } from './Separator';
 import { Text } from './Text';
+
+/** In points: the letters alone are too low for a thumb. No neighbour stands as close as what this adds. */
+const LOWEST = 32;
 
 type Props = Omit<PressTargetProps, 'children' | 'disabled'> & {
   color?: ColorName;
@@ -22,11 +26,13 @@ type Props = Omit<PressTargetProps, 'children' | 'disabled'> & {
 };
 
 export function TextButton(props: Props) {
-  const { TEXT_BUTTON, CLRS } = useTheme();
+  const { TEXT_BUTTON, CLRS, TXT } = useTheme();
   const { label, color = 'BLACK', size = 'regular', disabled = false, busy = false, icon, ...others } = props;
   const { underline = true, iconPosition = 'left', alignSelf = 'flex-start', ...rest } = others;
   const config = TEXT_BUTTON.sizes[size] ?? TEXT_BUTTON.sizes.regular;
   const { textVariant, underlineHeight, underlineOffset, iconsize, iconPadding } = config;
+  const height = Math.max(TXT[textVariant].lineHeight, icon ? iconsize : 0);
+  const hitSlop = useHitSlop({ top: (LOWEST - height) / 2, bottom: (LOWEST - height) / 2 });
   const text = (
     <Text renderAs={textVariant} color={color}>
       {label}
@@ -37,6 +43,7 @@ export function TextButton(props: Props) {
       feedback
       aria-busy={busy}
       style={styles.fits}
+      hitSlop={hitSlop}
       {...rest}
       label={label}
       disabled={disabled || busy}
