@@ -134,6 +134,7 @@ test('January’s report is read, closed and rated, each child’s by itself', a
   const rate = async () => {
     await read();
     await back(page);
+    await expect(button(page, 'Submit Rating')).toBeDisabled();
     await page.getByRole('radio', { name: '4 stars' }).click();
     await expect(page.getByRole('textbox')).toBeFocused();
     await page.keyboard.type('Clear');

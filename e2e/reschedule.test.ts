@@ -12,7 +12,7 @@ const at = (time: string) => Date.parse(time) / 1000;
 const back = (page: Page) => page.evaluate(() => window.device?.back());
 const day = (page: Page, date: string) => button(page, `${date} 2027`);
 const tap = (page: Page, date: string) => day(page, date).click();
-const chosen = (page: Page) => page.locator('[aria-selected="true"][aria-label$="2027"]');
+const chosen = (page: Page) => page.locator('[aria-selected="true"][aria-label*="2027"]');
 /** A course below the calendar, with the number of its chosen classes. */
 const units = (page: Page, text: string) => page.getByText(text, { exact: true }).locator('..');
 

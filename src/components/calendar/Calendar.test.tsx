@@ -34,7 +34,7 @@ test.each<[string, DayMarking | undefined, ('BLACK' | 'BLUE_4' | 'YELLOW_4')[]]>
     <Calendar markedDates={mark && { [DAY.dateString]: mark }} onDayPress={onDayPress} />
   );
   const { rerender } = render(calendar(marking));
-  const day = screen.getByLabelText<HTMLButtonElement>('Wednesday, 13 January 2027');
+  const day = screen.getByLabelText<HTMLButtonElement>(/^Wednesday, 13 January 2027/);
   const bars = [...day.querySelectorAll('div')].filter((each) => !each.childNodes.length && each.style.height);
   expect(bars.map((bar) => getComputedStyle(bar).backgroundColor)).toEqual(colors.map(rgb));
 

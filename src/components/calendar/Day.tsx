@@ -13,7 +13,7 @@ export type DayMarking = {
   /** One bar, in `dotColor`. */
   marked?: boolean;
   dotColor?: ColorName;
-  /** A bar for each, in place of the single one. */
+  /** A bar for each, in place of the single one. A screen reader says its key. */
   dots?: readonly { key: string; color: ColorName }[];
 };
 
@@ -46,7 +46,7 @@ export const Day = memo(function Day({ date, state, marking = {}, onPress }: Pro
   return (
     <Pressable
       label="Calendar Day"
-      aria-label={nameOf(date)}
+      aria-label={[nameOf(date), ...(marking.dots ?? []).map(({ key }) => key)].join(', ')}
       aria-selected={isSelected}
       alignSelf="center"
       disabled={isDisabled}

@@ -96,9 +96,11 @@ function Feedback({ route, student, closeModal }: ModalProps<typeof MPR_FEEDBACK
             label="Submit Rating"
             color="BLUE_5"
             underline={false}
-            aria-disabled={!isRated}
+            disabled={!isRated}
+            // It is faint already.
+            feedback={isRated}
             aria-busy={isBusy}
-            onPress={() => isRated && submit()}
+            onPress={submit}
           />
         </View>
       </View>

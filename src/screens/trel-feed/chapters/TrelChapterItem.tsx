@@ -6,6 +6,7 @@ import { RemoteImage } from '../../../components/RemoteImage';
 import { BLUE_ARROW_IMG, GOAL_IMG } from '../../../img';
 import type { CurriculumChapter } from '../../../store/resources/trelCurriculum';
 import { useTheme } from '../../../theme/useTheme';
+import { counted } from '../../../utils/words';
 import { getShownState, isLocked, STATUS } from './chapterState';
 import { TestItem } from './TestItem';
 
@@ -17,7 +18,7 @@ type Props = {
   onPress: (chapter: CurriculumChapter) => void;
 };
 
-const DONE = ['COMPLETED', 'MASTERED'];
+const isDone = ({ state = '' }: { state?: string }) => ['COMPLETED', 'MASTERED'].includes(state);
 
 export function TrelChapterItem(props: Props) {
   const { chapterIndex, chapter, chapterLockingEnabled, onPress } = props;
@@ -27,6 +28,13 @@ export function TrelChapterItem(props: Props) {
   const locked = isLocked(state) || chapter.chapter_id === undefined;
   const goals = chapter.goals ?? [];
   const tests = chapter.assessments ?? [];
+  const results = [
+    goals.length > 0 && `${goals.filter(isDone).length} of ${counted(goals.length, 'goal')} done`,
+    ...tests.map(
+      ({ accuracy }, place) =>
+        `test ${place + 1}: ${accuracy === undefined ? 'not attempted' : `${Math.trunc(accuracy)}%`}`,
+    ),
+  ];
 
   const card = (
     <Card borderRadius={20} style={[styles.card, { borderColor: COLORS.SILVER_XDARK }]}>
@@ -44,9 +52,9 @@ export function TrelChapterItem(props: Props) {
           <View style={[styles.left, { gap: GUTTER / 2 }]}>
             {goals.length > 0 && (
               <View style={[styles.wrap, { gap: GUTTER / 4 }]}>
-                {goals.map(({ state: goal }, place) => (
+                {goals.map((goal, place) => (
                   // biome-ignore lint/suspicious/noArrayIndexKey: a goal is nothing but its place.
-                  <RemoteImage key={place} {...GOAL_IMG} opacity={DONE.includes(goal ?? '') ? 1 : 0.5} alt="" />
+                  <RemoteImage key={place} {...GOAL_IMG} opacity={isDone(goal) ? 1 : 0.5} alt="" />
                 ))}
               </View>
             )}
@@ -67,7 +75,7 @@ export function TrelChapterItem(props: Props) {
   if (locked) return card;
   return (
     <Touchable
-      aria-label={[chapter.title, STATUS[state]?.text].filter(Boolean).join(', ')}
+      aria-label={[chapter.title, STATUS[state]?.text, ...results].filter(Boolean).join(', ')}
       onPress={() => onPress(chapter)}
     >
       {card}

@@ -93,7 +93,12 @@ function Item({ index, completed, onPress }: ItemProps) {
   const { GAP, GUTTER } = useTheme().LAYOUT;
   const size = { width: 3 * GUTTER, height: 1.75 * GAP };
   return (
-    <Touchable hitSlop={6} style={[styles.item, size, !completed && styles.open]} onPress={() => onPress(index)}>
+    <Touchable
+      aria-label={`${itemNumber(index)}, ${completed ? 'solved' : 'open'}`}
+      hitSlop={6}
+      style={[styles.item, size, !completed && styles.open]}
+      onPress={() => onPress(index)}
+    >
       {completed && (
         <>
           <View style={[StyleSheet.absoluteFill, styles.tint]} />
