@@ -18,7 +18,11 @@ export function makeReader({ os, screen, views }: Parts) {
   /** What is said of a view: its label, or the words inside that are no stops of their own. */
   function wordsOf({ node, views: inside }: View): string {
     const { accessibilityLabel, accessibilityValue } = node.props;
-    const own = accessibilityLabel || accessibilityValue?.text || textsOf(node)[0];
+    const own =
+      accessibilityLabel ||
+      accessibilityValue?.text ||
+      textsOf(node)[0] ||
+      (accessibilityValue?.now !== undefined && `${accessibilityValue.now}%`);
     if (own) return own;
     const heard = inside.filter((view) => !isHidden(view.node.props) && !(os === 'android' && isStop(view.node)));
     return heard.map(wordsOf).filter(Boolean).join(', ');

@@ -1,7 +1,15 @@
+import { LINKED_ROUTES } from '../../e2e/linkedRoutes.ts';
 import type { Phone } from '../phone.ts';
 import { expect, test } from '../test.ts';
 
 const MAYA = { as: 'par-1', child: 'st-101' };
+
+/** What a page can't do without. */
+const NEEDS: Record<string, string | undefined> = {
+  'ptm-report': '?ptmId=488',
+  'student-profile': '?studentId=st-102',
+  chat: '?teacherId=t-7',
+};
 
 /** Waits until what has just opened lets touches through. */
 const stopsOf = async (phone: Phone) => {
@@ -60,4 +68,20 @@ test('a wrong code is told', async ({ open }) => {
   await phone.type('9999');
   await phone.see('Invalid OTP');
   expect(announced(phone)).toEqual(phone.os === 'ios' ? ['Invalid OTP'] : []);
+});
+
+test('wherever a screen reader stops, it has something to say', async ({ open }) => {
+  const phone = await open({ ...MAYA, buildType: 'PRODUCTION' });
+  await phone.see('Learn');
+  const faults: string[] = [];
+  for (const { PATH } of LINKED_ROUTES) {
+    phone.openLink(`pendra:///${PATH}${NEEDS[PATH ?? ''] ?? ''}`);
+    const stops = await stopsOf(phone);
+    for (const { words, isCovered, kind } of stops)
+      if (!words || isCovered) faults.push(`${PATH}: ${words || kind} ${isCovered ? 'is covered' : 'says nothing'}`);
+    // No link takes a child out of its practice.
+    if (PATH === 'numdojo') await phone.back();
+    if (PATH === 'tables') await phone.press('Leave the game');
+  }
+  expect(faults).toEqual([]);
 });
