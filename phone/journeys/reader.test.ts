@@ -70,6 +70,19 @@ test('a wrong code is told', async ({ open }) => {
   expect(announced(phone)).toEqual(phone.os === 'ios' ? ['Invalid OTP'] : []);
 });
 
+test('the days of the streak are told one by one, and other weeks drawn for who looks for them', async ({ open }) => {
+  const phone = await open(MAYA);
+  await phone.see('2 days streak!');
+  const heard = await wordsOf(phone);
+  expect(heard).toContain('Monday, 11 January, 40 coins');
+  expect(heard).toContain('Tuesday, 12 January, today, 0 of 3 workouts done, 0 coins');
+  const views = () => phone.tree().split('\n').length;
+  const atFirst = views();
+  await phone.drag('40', 200, 0);
+  await phone.see('Wednesday, 6 January');
+  expect(views()).toBeGreaterThan(atFirst);
+});
+
 test('wherever a screen reader stops, it has something to say', async ({ open }) => {
   const phone = await open({ ...MAYA, buildType: 'PRODUCTION' });
   await phone.see('Learn');

@@ -1,4 +1,4 @@
-import { type ComponentRef, useEffect, useRef } from 'react';
+import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useActiveStudent } from '../../hooks/useActiveStudent';
 import { useResourceList } from '../../hooks/useResource';
@@ -174,12 +174,25 @@ function StreakStatus(props: StatusProps) {
 /** Weeks before this one, by the number of days that the service sends. */
 const DAYS_BEFORE: Record<number, number> = { 28: 14, 21: 7 };
 
+/** The line reaches from a day into the next one: the day before this week is seen, too. */
+const DAYS_SEEN = 8;
+
+/** Other weeks are drawn once somebody wants to see them. */
 function StreakProgress({ sessions, darkTheme }: { sessions: StreakDayCell[]; darkTheme: boolean }) {
   const { DEVICE_WIDTH } = useTheme().LAYOUT;
   const strip = useRef<ComponentRef<typeof ScrollView>>(null);
-  const x = (DAYS_BEFORE[sessions.length] ?? 0) * 0.138 * DEVICE_WIDTH;
-  const showThisWeek = () => strip.current?.scrollTo({ x, animated: false });
+  const [moved, setMoved] = useState<StreakDayCell[]>();
+  const isWhole = moved === sessions;
+  const width = 0.138 * DEVICE_WIDTH;
+  const before = DAYS_BEFORE[sessions.length] ?? 0;
+  const x = before * width;
+  const first = isWhole ? 0 : Math.max(0, before - 1);
+  const shown = isWhole ? sessions : sessions.slice(first, first + DAYS_SEEN);
+  const showThisWeek = () => {
+    if (!isWhole) strip.current?.scrollTo({ x, animated: false });
+  };
   useEffect(showThisWeek);
+  const drawAll = () => setMoved(sessions);
   return (
     <ScrollView
       ref={strip}
@@ -188,10 +201,16 @@ function StreakProgress({ sessions, darkTheme }: { sessions: StreakDayCell[]; da
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={{ paddingLeft: 0.0426 * DEVICE_WIDTH }}
       onContentSizeChange={showThisWeek}
+      onTouchStart={drawAll}
+      // By a wheel, or by a screen reader.
+      onScroll={({ nativeEvent }) => Math.abs(nativeEvent.contentOffset.x - x) > 1 && drawAll()}
+      scrollEventThrottle={16}
     >
-      {sessions.map((cell) => (
+      <View style={{ width: first * width }} />
+      {shown.map((cell) => (
         <DayCell key={cell.id} cell={cell} darkTheme={darkTheme} />
       ))}
+      <View style={{ width: (sessions.length - first - shown.length) * width }} />
     </ScrollView>
   );
 }

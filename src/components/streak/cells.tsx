@@ -16,7 +16,7 @@ import { Text } from '../older/Text';
 import { RemoteImage } from '../RemoteImage';
 import { SVGImage } from '../SVGImage';
 import { CoinMark, DayMark } from './drawings';
-import type { StreakDayCell } from './sessionData';
+import { type StreakDayCell, wordsOf } from './sessionData';
 
 /** The colours of a strip on a dark card, and on a light one. */
 export function useStripColors(darkTheme: boolean) {
@@ -63,7 +63,7 @@ export function DayCell({ cell, darkTheme }: { cell: StreakDayCell; darkTheme: b
     backgroundColor: kind === 'coins' ? COLORS.COIN_GREY : colors.badge,
   };
   return (
-    <View style={{ width: 0.138 * DEVICE_WIDTH }}>
+    <View accessible role="img" aria-label={wordsOf(cell)} style={{ width: 0.138 * DEVICE_WIDTH }}>
       {kind && <View style={[styles.over, bar]} />}
       <View style={[styles.drawing, { width: 2 * GUTTER, height: 2 * GUTTER }]}>
         {kind === 'coins' && <SVGImage SVGComponent={CoinMark} width={1.75 * GUTTER} />}
@@ -114,7 +114,7 @@ function Ring({ cell, colors }: { cell: StreakDayCell; colors: ReturnType<typeof
   const round = 2 * Math.PI * radius;
   const circle = { cx: GUTTER, cy: GUTTER, r: radius, fill: 'none', strokeWidth: width };
   return (
-    <View style={styles.centred} accessible role="progressbar" aria-valuenow={Math.round(100 * share)}>
+    <View style={styles.centred}>
       <Svg width={2 * GUTTER} height={2 * GUTTER} style={styles.turned}>
         <Circle {...circle} stroke={colors.edge} />
         {share > 0 && <Circle {...circle} stroke={COLORS.SUN} strokeDasharray={[share * round, round]} />}
@@ -144,7 +144,7 @@ function Missed() {
   }));
   return (
     <Animated.View style={[{ marginTop: -GUTTER / 8 }, style]}>
-      <RemoteImage {...WARNING_IMG} width={1.5 * GUTTER} height={1.375 * GUTTER} alt="missed" />
+      <RemoteImage {...WARNING_IMG} width={1.5 * GUTTER} height={1.375 * GUTTER} alt="" />
     </Animated.View>
   );
 }

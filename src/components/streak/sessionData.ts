@@ -1,13 +1,16 @@
 import { addDays } from 'date-fns/addDays';
+import { format } from 'date-fns/format';
 import { formatISO } from 'date-fns/formatISO';
 import { parseISO } from 'date-fns/parseISO';
 import type { StreakSummary } from '../../store/resources/streakSummary';
+import { counted } from '../../utils/words';
 
 type Day = NonNullable<StreakSummary['date_wise_sessions']>[number];
 
 /** A cell of the strip of days; one without a kind stays blank. */
 export type StreakDayCell = {
   id: number;
+  date: string;
   day: string;
   kind?: 'coins' | 'ring' | 'empty' | 'missed';
   /** On a badge. */
@@ -31,7 +34,7 @@ export function getSessionData(summary: StreakSummary): StreakDayCell[] {
 
   const cellOf = (entry: Day, id: number): StreakDayCell => {
     const { date, played = false, rewards, total_tasks: totalTasks, completed_tasks: completedTasks } = entry;
-    const cell = { id, day: letterOf(date) };
+    const cell = { id, date, day: letterOf(date) };
     const coins = rewards?.coins ?? 0;
     const fillStreakBar = !!first && date >= first && date <= today;
     if (date === today) {
@@ -49,6 +52,20 @@ export function getSessionData(summary: StreakSummary): StreakDayCell[] {
     return { ...cell, kind: isMissed ? 'missed' : 'empty', fillStreakBar };
   };
   return days.map(cellOf).reverse();
+}
+
+/** What the drawing of a day tells, in words. */
+export function wordsOf({ date, kind, coins, isCurrentDay, completedTasks, totalTasks, fillStreakBar }: StreakDayCell) {
+  const isLeftOut = kind === 'missed' || (kind === 'empty' && fillStreakBar);
+  return [
+    format(parseISO(date), 'EEEE, d MMMM'),
+    isCurrentDay && 'today',
+    kind === 'ring' && totalTasks && `${completedTasks ?? 0} of ${counted(totalTasks, 'workout')} done`,
+    isLeftOut && 'missed',
+    coins !== undefined && counted(coins, 'coin'),
+  ]
+    .filter(Boolean)
+    .join(', ');
 }
 
 export type StreakStatus = 'startStreak' | 'activeStreak' | 'lostStreak' | 'resumeStreak';
