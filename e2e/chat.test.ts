@@ -148,7 +148,7 @@ async function sendPhoto(page: Page, from: 'Take Photo' | 'Choose Photo' = 'Choo
 }
 
 const UPLOADS = { method: 'POST', path: '/messaging/uploads' };
-const photos = (page: Page) => button(page, /^Photo$/);
+const photos = (page: Page) => button(page, /^(You|Teacher): Photo/);
 
 test('two photos of one name, the second cut off on its way: both arrive, once', async ({ open, page, control }) => {
   await open(MAYA);

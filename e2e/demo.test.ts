@@ -88,6 +88,41 @@ test('a taken time and a lost answer cost nothing that was typed, and book once'
   expect(await booked(requests)).toHaveLength(2);
 });
 
+test('after a missed maths class the form says that it books coding, and a message what was booked', async ({
+  open,
+  page,
+  control,
+  requests,
+}) => {
+  const missed = { can_schedule: false, device_availability: true, last_demoed_on: NOON.getTime() / 1000 - 86_400 };
+  const products = [
+    { product: 'MTH_ONLINE_WT_TCHR', ...missed },
+    { product: 'CODING', can_schedule: true },
+  ];
+  await control('state', { students: { 'st-102': { products } } }, 'PATCH');
+  await open({ as: 'par-1', child: 'st-102' });
+  await openForm(page);
+  await expect(page.getByText('This is for a free coding class.')).toBeVisible();
+  await fill(page);
+  await submit(page).click();
+  await expect(page.getByText('The coding class is booked for Thu, 14 Jan, 9:30 am')).toBeVisible();
+  expect((await booked(requests)).map(({ body }) => body)).toEqual([expect.objectContaining({ product: 'CODING' })]);
+});
+
+test('another child’s times are awaited behind a rocket, and the fields stay', async ({ open, page, control }) => {
+  await open({ as: 'par-1', child: 'st-102' });
+  const sister = { ...((await control('state')) as { students: Record<string, object> }).students['st-102'] };
+  await control('state', { students: { 'st-103': { ...sister, id: 'st-103', name: 'Cara Rao' } } }, 'PATCH');
+  await openForm(page);
+  await field(page, 'Parent name').fill('Maya R');
+  await control('answers', { method: 'GET', path: '/api/v1.3/parents/par-1/students/st-103/demo-slots/', delay: 2000 });
+  await button(page, /^Child name/).click();
+  await page.getByRole('button', { name: /Cara/ }).click();
+  await expect(page.getByLabel('Loading')).toBeVisible();
+  await expect(button(page, /^Child name/)).toContainText('Cara');
+  await expect(field(page, 'Parent name')).toHaveValue('Maya R');
+});
+
 test('a new number is checked on the way, and the right code books', async ({ open, page, control, requests }) => {
   await control('state', { parents: { 'par-1': { is_phone_verified: false } } }, 'PATCH');
   await open({ as: 'par-1', child: 'st-102' });
@@ -330,7 +365,7 @@ test.describe('in New York', () => {
     await open({ as: 'par-1', child: 'st-102' });
     await skipSplash(page);
     await expect(page.getByText('He will be taking your Math class today')).toBeVisible();
-    await expect(page.getByText('7:01 AM', { exact: true })).toBeVisible();
+    await expect(page.getByText('7:01 am', { exact: true })).toBeVisible();
     await expect(page.getByText('Math Class on Tue, 7:01 am')).toBeVisible();
     await button(page, 'Ok Sure!').click();
     await button(page, 'Save').click();

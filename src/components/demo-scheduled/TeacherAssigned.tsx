@@ -45,7 +45,7 @@ export function TeacherAssigned({ activeProductData, username }: Props) {
             <Text>{`${isHer ? 'She' : 'He'} will be taking your ${label} class ${whenOf(daysRemaining)}`}</Text>
             <Separator heightX={0.75} />
             <When icon={CalendarMark} text={format(slot, 'EEE, d MMM')} />
-            <When icon={ClockMark} text={format(slot, 'h:mm a')} />
+            <When icon={ClockMark} text={format(slot, 'h:mm aaa')} />
           </View>
           <View style={[styles.portrait, { gap: GUTTER }]}>
             <RemoteImage

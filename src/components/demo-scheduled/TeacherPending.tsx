@@ -36,7 +36,7 @@ export function TeacherPending({ activeProductData }: { activeProductData: Activ
         <View style={[styles.groups, { padding: 1.5 * GUTTER, gap: GUTTER }]}>
           <View style={styles.start}>
             <Text {...white} size="xlarge" role="heading">{`${label} class booked!`}</Text>
-            <Text {...white}>{`${format(slot, 'EEE, d MMM')} / ${format(slot, 'h:mm a')}`}</Text>
+            <Text {...white}>{`${format(slot, 'EEE, d MMM')} / ${format(slot, 'h:mm aaa')}`}</Text>
             {activeProduct.can_reschedule && (
               <View style={{ marginTop: GUTTER / 2 }}>
                 <FlatButton

@@ -24,16 +24,23 @@ export const StudentsList = ({ students, onSelect, getRefusal, ...list }: Props)
   <List
     {...list}
     data={students}
-    renderItem={({ item }) => <Student student={item} onSelect={onSelect} refusal={getRefusal?.(item)} />}
+    renderItem={({ item }) => (
+      <Student student={item} onSelect={onSelect} refusal={getRefusal?.(item)} ringed={!!getRefusal} />
+    )}
     ItemSeparatorComponent={Gap}
   />
 );
 
 const Gap = () => <Separator heightX={1} />;
 
-type StudentProps = Pick<Props, 'onSelect'> & { student: StudentRecord; refusal?: string };
+type StudentProps = Pick<Props, 'onSelect'> & {
+  student: StudentRecord;
+  refusal?: string;
+  /** Where some can't be picked, all pictures have the darker ring. */
+  ringed: boolean;
+};
 
-function Student({ student, onSelect, refusal }: StudentProps) {
+function Student({ student, onSelect, refusal, ringed }: StudentProps) {
   const { LAYOUT, CLRS } = useTheme();
   const { GUTTER } = LAYOUT;
   const border = { borderColor: refusal ? CLRS.GREY_1 : CLRS.GREY_3, borderWidth: GUTTER / 16 };
@@ -55,7 +62,7 @@ function Student({ student, onSelect, refusal }: StudentProps) {
         style={[border, { borderRadius: GUTTER / 2, gap: GUTTER }]}
       >
         <View style={{ opacity: refusal ? 0.6 : 1 }}>
-          <StudentAvatar student={student} size={3 * GUTTER} borderColor={refusal ? CLRS.GREY_3 : CLRS.GREY_2} />
+          <StudentAvatar student={student} size={3 * GUTTER} borderColor={ringed ? CLRS.GREY_3 : CLRS.GREY_2} />
         </View>
         <View style={[styles.text, { gap: GUTTER / 4 }]}>
           <View style={styles.line}>

@@ -57,6 +57,8 @@ export function DemoForm({ route, student }: ScreenProps<typeof DEMO_FORM_SCREEN
         ref={scrollViewRef}
         resource={offer.resources}
         onRefresh={offer.load}
+        // Another child's times are awaited; the same child's, read anew, leave the fields.
+        renderMode={offer.derived ? 'lite' : 'strict'}
         refreshable
         renderScreen={() => <DemoFormView form={form} offer={offer} inputs={inputs} />}
       />

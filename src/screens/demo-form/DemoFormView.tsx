@@ -3,6 +3,7 @@ import { type TextInput as PlatformInput, View } from 'react-native';
 import { MobileInput } from '../../components/inputs/MobileInput';
 import { SelectInput } from '../../components/inputs/SelectInput';
 import { TextInput } from '../../components/inputs/text-input/TextInput';
+import { Text } from '../../components/Text';
 import { withContentContainer } from '../../components/withContentContainer';
 import { COUNTRIES_MAP } from '../../constants/countries';
 import { EMAIL_MAX_LENGTH } from '../../constants/limits';
@@ -37,6 +38,7 @@ export const DemoFormView = withContentContainer(({ form, offer, inputs }: Props
   return (
     // The bar at the end of the screen covers nothing.
     <View style={[room, { paddingBottom: 3 * GUTTER + BUTTON.sizes.regular.height }]}>
+      {offer.product && <Text renderAs="body1">{`This is for a free ${offer.course} class.`}</Text>}
       <DateAndTime slotsData={derived.mathSlots} selectedSlotPipeId={selectedSlotPipeId} selectedSlot={offer.slot} />
       {offer.isLocked ? (
         <TextInput label="Child name" value={firstName} disabled />

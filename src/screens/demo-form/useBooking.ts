@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import { format } from 'date-fns/format';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { EVENTS, trackEvent } from '../../analytics';
 import { useRequest } from '../../components/requests/useRequest';
@@ -52,7 +53,11 @@ export function useBooking({ fields, offer, params }: Given) {
     // The learn tab shows the class.
     if (!sameId(studentId, getState().auth.activeProfileId)) dispatch(setActiveProfile(studentId));
     open(LEARN_SCREEN);
-    if (hasNoPC) open(DEMO_NO_PC_MODAL);
+    if (hasNoPC) return open(DEMO_NO_PC_MODAL);
+    if (slot.time) {
+      const when = format(slot.time, 'EEE, d MMM, h:mm aaa');
+      dispatch(show({ message: `The ${offer.course} class is booked for ${when}` }));
+    }
   };
   const handleBookingFailed = (message: string, { __CODE__: code }: ResourceRecord) => {
     // Somebody else has been quicker. Without an answer it may be this family that has the time now.

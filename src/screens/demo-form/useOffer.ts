@@ -34,12 +34,15 @@ export function useOffer({ studentId: given, rescheduleProduct, assessmentId }: 
   const record = students.data && findActiveStudent(stillKnown(known, students.data), studentId);
   const derived = record && slots.data ? getDerivedFormData(record, slots.data, now, rescheduleProduct) : undefined;
   const options = derived?.isStudentSelected ? derived.availableProducts : [];
+  // The times are those of maths, whatever the service lists first.
+  const product = (options.find(({ id }) => id === PRODUCT_TYPES.MATH) ?? options[0])?.id;
   return {
     studentId,
     studentPipeId: child.uuid,
     derived,
-    // The times are those of maths, whatever the service lists first.
-    product: (options.find(({ id }) => id === PRODUCT_TYPES.MATH) ?? options[0])?.id,
+    product,
+    /** A child who has had its maths class gets one of coding. */
+    course: product === PRODUCT_TYPES.CODING ? 'coding' : 'math',
     slot: checkedSlot(slot.value ?? NO_SLOT, derived?.mathSlots, now),
     /** The time that was chosen is over. */
     refuseTime: () => slot.value && slot.update({ ...slot.value, isTimeValid: false }),

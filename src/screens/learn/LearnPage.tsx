@@ -13,6 +13,8 @@ type Props = {
   sections: SectionItem[];
   header?: ReactElement;
   renderSiblings?: () => ReactNode;
+  /** What ends the page, above the room for the bar. */
+  footer?: ReactNode;
   /** What the bar at the screen's end covers. */
   barHeight: number;
   /** In heights of the screen. */
@@ -21,7 +23,7 @@ type Props = {
 };
 
 /** A long page that tells about the classes, section by section. */
-export function LearnPage({ sections, header, barHeight, ...page }: Props) {
+export function LearnPage({ sections, header, footer, barHeight, ...page }: Props) {
   const { GUTTER } = useTheme().LAYOUT;
   const [inView, viewability] = useItemsInView(10);
   return (
@@ -37,7 +39,12 @@ export function LearnPage({ sections, header, barHeight, ...page }: Props) {
         updateCellsBatchingPeriod={10}
         {...viewability}
         ListHeaderComponent={header}
-        ListFooterComponent={<View style={{ height: 1.5 * GUTTER + barHeight }} />}
+        ListFooterComponent={
+          <>
+            {footer}
+            <View style={{ height: 1.5 * GUTTER + barHeight }} />
+          </>
+        }
       />
     </InView>
   );

@@ -1,11 +1,10 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppBar } from '../../components/AppBar';
 import { SafeAreaMask } from '../../components/SafeAreaMask';
 import { ScrollViewScreen } from '../../components/screens/ScrollViewScreen';
 import type { TeacherProfile as Profile } from '../../constants/records';
 import { useCloseRoute } from '../../hooks/openRoute';
-import { useHeld } from '../../hooks/useHeld';
 import { useNow } from '../../hooks/useNow';
 import { useResource } from '../../hooks/useResource';
 import type { TEACHER_PROFILE_SCREEN } from '../../routes';
@@ -23,7 +22,9 @@ export function TeacherProfile({ student }: ScreenProps<typeof TEACHER_PROFILE_S
   const close = useCloseRoute();
   const profile = getActiveProduct(data?.products, useNow(30_000))?.activeProduct.teacher_profile;
   const found = hasTeacher(profile) ? profile : null;
-  const teacher = useHeld(found);
+  // Whoever reads when the class begins, and the service names nobody any more, reads on.
+  const [teacher, setTeacher] = useState(found);
+  if (found && found !== teacher) setTeacher(found);
 
   const leave = useEffectEvent(close);
   const isNobody = resource.isProcessed && !resource.isProcessing && !teacher;

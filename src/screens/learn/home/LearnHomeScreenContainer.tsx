@@ -2,6 +2,7 @@ import { useScrollToTop } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import type { FlatList } from 'react-native';
 import { ChatCTA } from '../../../components/chat-cta/ChatCTA';
+import { ChatRoom } from '../../../components/chat-cta/ChatRoom';
 import { DemoStatusBar } from '../../../components/demo-status-bar/DemoStatusBar';
 import { useIsDemoScheduled } from '../../../hooks/useIsDemoScheduled';
 import { useParentsCountryCode } from '../../../hooks/useParentsCountryCode';
@@ -41,6 +42,7 @@ export function LearnHomeScreenContainer({ student }: ScreenProps<typeof LEARN_S
       }}
       sections={sections}
       windowSize={3}
+      footer={<ChatRoom />}
       barHeight={demoBarHeight}
       renderSiblings={() => (
         <>
