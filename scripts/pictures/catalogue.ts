@@ -17,10 +17,10 @@ write(
   'thumbnail.ts',
   `${note}import type { PictureName } from './sizes';
 
-const FILES: Record<PictureName, number> = {
-${names.map((name) => `  ${name}: require('../../public/assets/img/thumbnails/${name}.png'),`).join('\n')}
+const FILES: Record<PictureName, () => number> = {
+${names.map((name) => `  ${name}: () => require('../../public/assets/img/thumbnails/${name}.png'),`).join('\n')}
 };
 
-export const thumbnail = (name: PictureName) => FILES[name];
+export const thumbnail = (name: PictureName) => FILES[name]();
 `,
 );

@@ -4,7 +4,9 @@ import { ANIMATION_SIZES, type AnimationName } from './sizes';
 export type AnimationRecord = { url: string; originalWidth: number; originalHeight: number };
 
 const animation = (name: AnimationName): Readonly<AnimationRecord> => ({
-  url: remoteFile(`${name}.json`),
+  get url() {
+    return remoteFile(`${name}.json`);
+  },
   originalWidth: ANIMATION_SIZES[name][0],
   originalHeight: ANIMATION_SIZES[name][1],
 });
