@@ -1,3 +1,6 @@
+// Phones run a module when something in it is first needed. These do their work by running, and before all others.
+import 'expo';
+import './src/routes';
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
 import { MainComponent } from './src/app/MainComponent';

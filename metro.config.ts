@@ -22,4 +22,20 @@ const resolveRequest: Resolve = (context, name, platform) =>
     ? { type: 'empty' }
     : context.resolveRequest(context, name, platform);
 
-export default { ...config, resolver: { ...config.resolver, resolveRequest } };
+/**
+ * Modules run when something in them is first needed, not all at the start. Whoever needs what a module does when it
+ * runs, imports it without names: see `index.ts`. In browsers only the screens wait: there some packages need what others do as they run.
+ */
+const everythingButScreens = new Proxy({}, { has: (_, path) => !/src.navigation.later./.test(String(path)) });
+const getTransformOptions = async (_: unknown, { platform }: { platform?: string | null }) => ({
+  transform: {
+    experimentalImportSupport: true,
+    inlineRequires: platform === 'web' ? { blockList: everythingButScreens } : true,
+  },
+});
+
+export default {
+  ...config,
+  resolver: { ...config.resolver, resolveRequest },
+  transformer: Object.assign({}, config.transformer, { getTransformOptions }),
+};

@@ -93,11 +93,7 @@ const overrides = FLOORS.map((folders, floor) => {
 
 const clock = { includes: ['src/**', '!src/device/**', '!**/*.test.*'], plugins: ['./scripts/clock.grit'] };
 const sharedValues = { includes: ['src/**', '!**/*.test.*'], plugins: ['./scripts/sharedValues.grit'] };
-const lateScreens = { includes: ['src/navigation/later/screens.ts'], plugins: ['./scripts/lateScreens.grit'] };
 
 const file = new URL('../biome.json', import.meta.url);
 const config = JSON.parse(readFileSync(file, 'utf8'));
-writeFileSync(
-  file,
-  `${JSON.stringify({ ...config, overrides: [...overrides, clock, sharedValues, lateScreens] }, null, 2)}\n`,
-);
+writeFileSync(file, `${JSON.stringify({ ...config, overrides: [...overrides, clock, sharedValues] }, null, 2)}\n`);

@@ -1,3 +1,4 @@
+import '../device/early';
 import { LogBox } from 'react-native';
 import { quietly } from '../analytics/quietly';
 import {
@@ -24,14 +25,14 @@ const release = `${APP_ID}@${APP_VERSION}+${patch || APP_VERSION_NUMBER}`;
 
 /** What is due once, before anything is drawn. Nothing here may keep the app from starting. */
 export function start() {
-  const crashes = { dsn: SENTRY_DSN, release, dist: String(APP_VERSION_NUMBER) };
+  // First, so that it hears of whatever breaks from here on.
+  quietly(() => crashReports.start({ dsn: SENTRY_DSN, release, dist: String(APP_VERSION_NUMBER) }));
   quietly(() => layoutAnimation.enable());
   quietly(() => sizes.tellTogether());
   quietly(() => coveredScreens.hide());
   quietly(() => lists.drawSoon());
   LogBox.ignoreLogs(['Could not find image']);
   orientation.lockPortrait().catch(() => {});
-  quietly(() => crashReports.start(crashes));
   if (platform.os() === 'android') quietly(() => updates.checkApp());
   const lookForScript = () => void updates.checkScript(CODE_PUSH_DEPLOYMENT_KEY).catch(() => {});
   // Who closes the app after each use never comes back to it.
