@@ -6,7 +6,7 @@ import { startService } from '../service/index.ts';
 export type Row = {
   name: string;
   aim?: number;
-  unit: 'ms' | 'µs' | 'KB' | '%' | 'drawings';
+  unit: 'ms' | 'µs' | 'KB' | '%' | 'times' | 'drawings' | 'modules';
   waitsFor?: string;
   measure?(bench: Bench): Promise<number>;
 };

@@ -36,29 +36,39 @@ run(async () => {
     values: [] as number[],
     fault: row.waitsFor && `not yet: ${row.waitsFor}`,
   }));
-  const browser = await launch();
-  const pace = await findPace(browser, web, rows);
-  // In rounds, so that a machine that slows down slows all rows alike.
-  for (let round = 0; round < RUNS; round += 1)
-    for (const result of results) {
-      if (result.fault) continue;
-      await once(browser, web, result.row, pace).then(
-        (value) => result.values.push(value ?? 0),
-        (error: Error) => {
-          result.fault = `failed: ${error.message.split('\n')[0]}`;
-        },
-      );
-    }
-  await browser.close();
-
-  const table = results.map(({ row: { name, aim, unit }, values, fault }) => {
-    const value = fault ? null : Number(median(values)?.toFixed(unit === '%' ? 1 : 0));
+  const width = Math.max(...rows.map(({ name }) => name.length)) + 2;
+  const read = ({ row: { name, aim, unit }, values, fault }: (typeof results)[number]) => {
+    const value = fault ? null : Number(median(values)?.toFixed(unit === '%' || unit === 'times' ? 1 : 0));
     return { name, value, unit, aim: aim ?? null, ...(fault && { fault }) };
+  };
+  const show = (result: (typeof results)[number]) => {
+    const { name, value, unit, aim, fault } = read(result);
+    const found = fault ?? `${value} ${unit}`.padEnd(14);
+    console.log(`${name.padEnd(width)}${found}${fault || aim === null ? '' : `aim ${aim}`}`);
+  };
+  const end = () =>
+    console.log(`\n${JSON.stringify(results.filter(({ values, fault }) => fault || values.length).map(read))}`);
+
+  const browser = await launch();
+  process.once('SIGINT', () => {
+    end();
+    process.exit(130);
   });
-  const width = Math.max(...table.map(({ name }) => name.length)) + 2;
-  for (const { name, value, unit, aim, fault } of table)
-    console.log(
-      `${name.padEnd(width)}${fault ?? `${value} ${unit}`.padEnd(14)}${fault || aim === null ? '' : `aim ${aim}`}`,
-    );
-  console.log(`\nMedians of ${RUNS} runs.\n${JSON.stringify(table)}`);
+  const pace = await findPace(browser, web, rows);
+  // In rounds, so that a machine that slows down slows all rows alike, and a whole table stands after the first.
+  for (let round = 1; round <= RUNS; round += 1) {
+    console.log(`\nRound ${round} of ${RUNS}${round > 1 ? ', medians so far' : ''}:`);
+    for (const result of results) {
+      if (!result.fault)
+        await once(browser, web, result.row, pace).then(
+          (value) => result.values.push(value ?? 0),
+          (error: Error) => {
+            result.fault = `failed: ${error.message.split('\n')[0]}`;
+          },
+        );
+      show(result);
+    }
+  }
+  await browser.close();
+  end();
 });

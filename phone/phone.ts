@@ -41,6 +41,8 @@ export type PhoneOptions = {
   zone?: string;
   /** Native modules that throw at each call. */
   broken?: string[];
+  /** Called whenever the screen has changed. */
+  drawn?: () => void;
 };
 
 /** Opens the app on a phone that is played in Node: its real scripts, with a small native side of ours beneath them. */
@@ -119,7 +121,10 @@ export function startPhone({
       animated.hear(...event);
       onUI(() => reanimated.hear(...event));
     },
-    mounted: () => animated.refresh(),
+    mounted() {
+      animated.refresh();
+      more.drawn?.();
+    },
   });
   const frame = (run: () => void) => time.plan(run, FRAME);
   const worklets = makeWorklets({ rn, ui, now: time.now, onRN: later, onUI, frame });

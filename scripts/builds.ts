@@ -1,5 +1,6 @@
 import { createHash } from 'node:crypto';
 import { existsSync, globSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { resolve } from 'node:path';
 import { PlainError } from './plain.ts';
 import { tool } from './tool.ts';
 
@@ -32,6 +33,15 @@ export async function exportApp(platforms: string[], folder: string, settings: s
   const line = ['expo', 'export', ...platforms.flatMap((name) => ['-p', name]), '--output-dir', folder, ...options];
   const { ok, said } = await tool(line, { ...QUIET, EXPO_PUBLIC_SETTINGS: settings });
   if (!ok) throw new PlainError(`The build for ${platforms.join(' and ')} failed:\n${said}`);
+}
+
+/** Bundles another app than ours for Android, with a configuration of its own. */
+export async function exportOne(entry: string, config: string, file: string) {
+  const parts = ['--entry-file', entry, '--platform', 'android', '--bundle-output', file];
+  const plain = ['--dev', 'false', '--minify', 'false', '--bytecode', 'false'];
+  const env = { ...QUIET, EXPO_OVERRIDE_METRO_CONFIG: resolve(config) };
+  const { ok, said } = await tool(['expo', 'export:embed', ...parts, ...plain], env);
+  if (!ok) throw new PlainError(`The build of ${entry} failed:\n${said}`);
 }
 
 /** Makes the build in a folder anew when something changed that it is made of. */

@@ -7,7 +7,7 @@ import { check, command, finish, readReport } from './checks.ts';
 import { compileForHermes, phoneBuild } from './phoneBuild.ts';
 import { checkPhoneProjects } from './phoneProjects.ts';
 import { run } from './plain.ts';
-import { checkStartSize } from './startSize.ts';
+import { checkStartModules, checkStartSize } from './startSize.ts';
 import { webBuild } from './webBuild.ts';
 
 run(async () => {
@@ -46,7 +46,9 @@ run(async () => {
   };
   const phones = async () => {
     const isBuilt = await check('phone builds', () => phoneBuild().then(() => ''));
-    if (isBuilt) await Promise.all([journeys('phone journeys', '-c phone '), check('Hermes', compileForHermes)]);
+    if (!isBuilt) return;
+    await check('start modules', checkStartModules);
+    await Promise.all([journeys('phone journeys', '-c phone '), check('Hermes', compileForHermes)]);
   };
   await Promise.all([quick(), browser(), phones()]);
 
