@@ -373,7 +373,13 @@ test.describe('in New York', () => {
     const [[event] = []] = await argsOf<[{ startDate: string; endDate: string }]>(page, 'calendar.add');
     expect(event).toMatchObject({ startDate: '2027-01-12T12:01:00.000Z', endDate: '2027-01-12T13:01:00.000Z' });
 
+    // Who reads about the teacher is not thrown out when the class begins.
+    await button(page, 'About Me').click();
+    await expect(page.getByText('Tovalen Certified Expert')).toBeVisible();
     await page.clock.fastForward(90_000);
+    await page.clock.runFor(1000);
+    await expect(page.getByText('Tovalen Certified Expert')).toBeVisible();
+    await button(page, 'Back').click();
     await expect(page.getByText(/meet Tom!|Math Class on/)).toHaveCount(0);
     await page.evaluate(() => window.device?.openLink('pendra:///teacher-profile'));
     await expect(page.getByRole('tab', { name: 'Learn', selected: true })).toBeVisible();
