@@ -9,10 +9,14 @@ import {
   updatelastMsgTT,
   updateReadTT,
 } from '../../store/slices/chat/actions';
+import { sidesOf } from '../../utils/chat/channels';
 import { failureOf } from '../../utils/chat/failure';
 import { bodyOf, type ChatBody, MSG_TYPES } from '../../utils/chat/messages';
 
 type Store = Pick<AppStore, 'dispatch' | 'getState'>;
+/** The family's other phones are there, too, and for a moment under nobody's name. */
+const isTeacher = (channel: string, uuid?: string) => uuid === sidesOf(channel).teacherId;
+
 type Written = { channel: string; timetoken: string; publisher?: string };
 
 /** Puts into the store what happens on the parent's chats, and tells the teachers' side what has arrived. */
@@ -48,14 +52,14 @@ export function liveEvents(client: PubNub, { dispatch, getState }: Store): PubNu
     message: (event) => take(event, bodyOf(event.message)),
     file: (event) => take(event, bodyOf({ file: event.file, message: event.message })),
     messageAction({ channel, publisher, data }) {
-      if (publisher === parentId) return;
+      if (!isTeacher(channel, publisher)) return;
       const token = Number(data.messageTimetoken);
       if (data.value === 'delivered') dispatch(updateDelTT(channel, token));
       if (data.value === 'read') dispatch(updateReadTT(channel, token));
     },
-    /** Whoever comes has everything that was sent before. */
+    /** A teacher who comes has everything that was sent before. */
     presence(event) {
-      if (event.action === 'join' && event.uuid !== parentId)
+      if (event.action === 'join' && isTeacher(event.channel, event.uuid))
         dispatch(updateDelTT(event.channel, Number(event.timetoken)));
     },
     objects({ channel, message }) {

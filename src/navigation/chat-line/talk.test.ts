@@ -185,6 +185,27 @@ test('the teacher hears once that a message was read, and the ticks tell what th
   await expect.poll(() => store.getState().chatTokens[CHANNEL]?.lastMsgReadTT).toBe(Number(answer));
 });
 
+test('only the teacher makes a message received, not whoever else comes by', async () => {
+  const { store, client } = await startApp();
+  const { timetoken } = await client.publish({ channel: CHANNEL, message: { type: 0, content: 'One' } });
+  const received: unknown[] = [];
+  const upTo = () => store.getState().chatTokens[CHANNEL]?.lastMsgDelTT;
+  ends.push(store.subscribe(() => upTo() !== received.at(-1) && received.push(upTo())));
+  const stranger = parts.makeMessagingClient('user-id');
+  ends.push(() => stranger.destroy());
+  const comes = (who: PubNub) =>
+    new Promise<void>((done) => {
+      who.addListener({ status: ({ category }) => void (category === 'PNConnectedCategory' && done()) });
+      who.subscribe({ channels: [CHANNEL], withPresence: true });
+    });
+  await comes(stranger);
+  const action = { type: 'receipt', value: 'delivered' };
+  await stranger.addMessageAction({ channel: CHANNEL, messageTimetoken: timetoken, action });
+  await comes(teacher);
+  await expect.poll(upTo).toBeGreaterThan(Number(timetoken));
+  expect(received).toHaveLength(1);
+});
+
 test('while no chat is open the teacher’s messages are counted and received; own ones raise nothing', async () => {
   const { store, client, open } = await startApp();
   await write('One');
