@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { withMessage, withPage, withReadMark, withSentPhoto } from './messageList';
+import { withFailedPhoto, withMessage, withPage, withReadMark, withSentPhoto } from './messageList';
 import type { ChatMessage } from './messages';
 
 const CHANNEL = 't-7_par-1';
@@ -75,4 +75,13 @@ test('two photos of one name: the sending tells which row is whose, before or af
   const mended = withSentPhoto(guessed, '2', 'f2');
   expect(names(mended)).toEqual(['1', 'f2']);
   expect(names(withSentPhoto(all(mended, [photo(4, 'f1')]), '1', 'f1'))).toEqual(['f2', 'f1']);
+});
+
+test('a refused photo stays when the family’s other phone sends one, before or after the refusal', () => {
+  const refused = withFailedPhoto([waiting('1')], '1', true);
+  expect(names(all(refused, [photo(3, 'f1')]))).toEqual(['1', 'f1']);
+  const taken = all([waiting('1')], [photo(3, 'f1')]);
+  expect(names(taken)).toEqual(['f1']);
+  const back = withFailedPhoto(taken, '1', true);
+  expect(names(all(back, [photo(4, 'f2')]))).toEqual(['f1', '1', 'f2']);
 });

@@ -41,9 +41,12 @@ function placeOf({ timetoken }: ChatMessage, list: List, isLive = false) {
   return { place, isKnown: false };
 }
 
-/** Which waiting row the parent's own photo stands for: its file tells, else the name, else the newest is taken. */
+/**
+ * Which waiting row the parent's own photo stands for: its file tells, else the name, else the newest is taken. One that
+ * was refused isn't under way: what comes is from the family's other phone.
+ */
 function waitingRowOf({ message: { file }, timetoken }: ChatMessage, list: List, isLive: boolean) {
-  const rows = list.flatMap((row, at) => (isWaiting(row) ? [{ at, file: row.message.file }] : []));
+  const rows = list.flatMap((row, at) => (isWaiting(row) && !row.isRefused ? [{ at, file: row.message.file }] : []));
   const own = rows.find((row) => row.file?.id !== undefined && row.file.id === file?.id);
   if (own) return own.at;
   // A photo that came before the row did can't be the row's: the gallery gives one name to one photo each time.
@@ -92,6 +95,18 @@ export function withSentPhoto(list: List, token: TimeToken, fileId: string): Lis
     return [{ ...row, message: { ...row.message, file: { ...row.message.file, id: fileId } } }];
   });
 }
+
+/** A photo didn't get through: its row stays, or comes back if another phone's photo has taken its place meanwhile. */
+export const withFailedPhoto = (list: List, token: TimeToken, isRefused: boolean): List =>
+  list.flatMap((row) => {
+    const { instead } = row;
+    if (instead && isSameToken(instead.timetoken, token))
+      return [
+        { ...row, instead: undefined },
+        { ...instead, isRefused },
+      ];
+    return isWaiting(row) && isSameToken(row.timetoken, token) ? [{ ...row, isRefused }] : [row];
+  });
 
 /** Older releases marked only the newest message, and sent the mark again and again for any other. */
 export function withReadMark(list: List, token: TimeToken, mark: Receipt): List {

@@ -62,6 +62,8 @@ export type ChatMessage = {
   actions?: Actions;
   /** The waiting row whose place an own photo took by a guess, until its sending tells whether that was right. */
   instead?: ChatMessage;
+  /** A photo that was refused, and waits for a press. */
+  isRefused?: boolean;
 };
 
 type Thing = Record<string, unknown>;

@@ -2,7 +2,13 @@ import type PubNub from 'pubnub';
 import { EVENT_ATTRIBUTES, EVENTS, trackEvent } from '../../../analytics';
 import { keptPhotos } from '../../../device/keptPhotos';
 import { photos } from '../../../device/photos';
-import { messageRecieved, networkDisconnected, photoSent, removeRetryMsg } from '../../../store/slices/chat/actions';
+import {
+  messageRecieved,
+  networkDisconnected,
+  photoFailed,
+  photoSent,
+  removeRetryMsg,
+} from '../../../store/slices/chat/actions';
 import type { RetryEntry } from '../../../store/slices/chat/retryMsg';
 import { failureOf } from '../../../utils/chat/failure';
 import { MSG_TYPES } from '../../../utils/chat/messages';
@@ -23,6 +29,9 @@ export function makePhotoSender({ client, store, pushFields }: Line) {
     const row = messages.findIndex((message) => message.timetoken === timetoken);
     return messages.slice(0, row).findLast(({ uuid }) => uuid)?.timetoken;
   };
+
+  const isMarked = ({ channel, timetoken }: RetryEntry) =>
+    store.getState().chats[channel]?.messages.some((row) => row.isRefused && row.timetoken === timetoken);
 
   const asPhoto = (channel: string, { id, name }: Uploaded, timetoken: string) =>
     asSent(client, channel, timetoken, { type: MSG_TYPES.IMAGE, file: { id, name } });
@@ -72,6 +81,8 @@ export function makePhotoSender({ client, store, pushFields }: Line) {
       const { channel, timetoken, uri } = entry;
       if (underWay.has(uri)) return;
       underWay.add(uri);
+      // Pressed again, it is on its way as before.
+      if (isMarked(entry)) store.dispatch(photoFailed(channel, timetoken, false));
       try {
         const sent = await arrive(entry);
         store.dispatch(photoSent(channel, timetoken, String(sent.message.file?.id)));
@@ -86,6 +97,7 @@ export function makePhotoSender({ client, store, pushFields }: Line) {
           [EVENT_ATTRIBUTES.ERROR_MESSAGE]: errorData,
           [EVENT_ATTRIBUTES.NAME]: chatEvents.CHAT_FILE_SEND_ERORR,
         });
+        store.dispatch(photoFailed(channel, timetoken, !isNetwork));
         // Without its entry the row offers to be sent again.
         store.dispatch(isNetwork ? networkDisconnected() : removeRetryMsg(timetoken));
       }

@@ -22,6 +22,7 @@ export const ACTIONS = {
   UPDATE_CHANNEL_COUNT: 'UPDATE_CHANNEL_COUNT',
   CHANNEL_COUNTS_FETCHED: 'CHANNEL_COUNTS_FETCHED',
   PHOTO_SENT: 'PHOTO_SENT',
+  PHOTO_FAILED: 'PHOTO_FAILED',
   HOMEWORK_WAITS: 'HOMEWORK_WAITS',
   HOMEWORK_ARRIVED: 'HOMEWORK_ARRIVED',
   TEXT_WAITS: 'TEXT_WAITS',
@@ -85,6 +86,13 @@ export const photoSent = creator(ACTIONS.PHOTO_SENT, (channelId: string, msgTT: 
   channelId,
   msgTT,
   fileId,
+}));
+
+/** The photo of the waiting row `msgTT` didn't get through: it waits for the line or, refused, for a press. */
+export const photoFailed = creator(ACTIONS.PHOTO_FAILED, (channelId: string, msgTT: TimeToken, isRefused: boolean) => ({
+  channelId,
+  msgTT,
+  isRefused,
 }));
 
 /** Help with homework that the teacher hasn't heard of yet, or how far it has come. */

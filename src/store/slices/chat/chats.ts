@@ -1,5 +1,5 @@
 import type { UnknownAction } from 'redux';
-import { withMessage, withReadMark, withSentPhoto } from '../../../utils/chat/messageList';
+import { withFailedPhoto, withMessage, withReadMark, withSentPhoto } from '../../../utils/chat/messageList';
 import type { ChatMessage } from '../../../utils/chat/messages';
 import type { TimeToken } from '../../../utils/chat/timeTokens';
 import type * as creators from './actions';
@@ -46,6 +46,7 @@ type ChatAction = ReturnType<
   | typeof creators.messageRecieved
   | typeof creators.addReadMessageAction
   | typeof creators.photoSent
+  | typeof creators.photoFailed
   | typeof creators.homeworkWaits
   | typeof creators.homeworkArrived
   | typeof creators.textWaits
@@ -79,6 +80,8 @@ export function chatsReducer(state: State = {}, action: UnknownAction): State {
       return changed((messages) => withReadMark(messages, payload.msgTT, payload.action));
     case ACTIONS.PHOTO_SENT:
       return changed((messages) => withSentPhoto(messages, payload.msgTT, payload.fileId));
+    case ACTIONS.PHOTO_FAILED:
+      return changed((messages) => withFailedPhoto(messages, payload.msgTT, payload.isRefused));
     case ACTIONS.HOMEWORK_WAITS:
       return waiting(payload.homework.hwId, [payload.homework]);
     case ACTIONS.HOMEWORK_ARRIVED:
