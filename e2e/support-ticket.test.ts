@@ -83,6 +83,19 @@ test('blanks alone are not sent, and leaving asks', async ({ open, page }) => {
   await expect(text(page)).toHaveCount(0);
 });
 
+test('who discards a ticket that is on its way hears that it was sent', async ({ open, page, control }) => {
+  await open({ as: 'par-1', child: 'st-101' });
+  await openForm(page);
+  await text(page).fill('No sound');
+  const { id } = (await control('answers', { method: 'PATCH', path: TICKET, delay: 'hold' })) as { id: number };
+  await button(page, 'Submit').click();
+  await button(page, 'Back').click();
+  await button(page, 'Discard').click();
+  await expect(text(page)).toHaveCount(0);
+  await control(`answers/${id}`, undefined, 'DELETE');
+  await expect(page.getByText('Ticket Submitted!')).toBeVisible();
+});
+
 test('a session that ends on a half-written form asks nothing', async ({ open, page, control }) => {
   await open({ as: 'par-1', child: 'st-101' });
   await openForm(page);

@@ -1,5 +1,5 @@
 import { usePreventRemove } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppBar } from '../../components/AppBar';
 import { Button } from '../../components/Button';
@@ -18,8 +18,9 @@ import { useKeyboardHeight } from '../../hooks/useKeyboardHeight';
 import { useSameHandler } from '../../hooks/useSameHandler';
 import { ALERT_MODAL, EDIT_EMAIL_MODAL, type PST_CREATE_SCREEN, PST_SUCCESS_MODAL } from '../../routes';
 import type { ScreenProps } from '../../routes/props';
-import { useAppSelector } from '../../store/hooks';
+import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { patchMultipart } from '../../store/resources/ticket';
+import { show } from '../../store/slices/snack';
 import { useTheme } from '../../theme/useTheme';
 import { ImageSelector } from './comps/ImageSelector';
 import { Pencil } from './drawings';
@@ -31,6 +32,7 @@ export function PSTCreateScreen({ route }: ScreenProps<typeof PST_CREATE_SCREEN>
   const { GUTTER } = useTheme().LAYOUT;
   const keyboardHeight = useKeyboardHeight();
   const open = useOpenRoute();
+  const dispatch = useAppDispatch();
   const email = useAppSelector(({ auth }) => auth.email);
   const [description, setDescription] = useState('');
   // A pipe and not the route: what a route holds is told to analytics.
@@ -38,13 +40,25 @@ export function PSTCreateScreen({ route }: ScreenProps<typeof PST_CREATE_SCREEN>
   const [isSent, setSent] = useState(false);
   useDiscardGuard(!isSent && (description !== '' || !!photo.value));
 
+  // A ticket that is on its way can't be called back: whoever has discarded it hears that it was sent.
+  const isGone = useRef(false);
+  useEffect(() => {
+    isGone.current = false;
+    return () => {
+      isGone.current = true;
+    };
+  }, []);
+
   const handleDone = () => {
+    if (isGone.current) return void dispatch(show({ message: 'Ticket Submitted! 👍' }));
     setSent(true);
     keyboard.dismiss();
     open(PST_SUCCESS_MODAL, { email: email ?? '' });
   };
   const { isBusy, send, processor } = useRequest<typeof patchMultipart>(handleDone, {
-    onFailed: (_, { error }) => error?.message || 'Something went wrong, please try again.',
+    onFailed: (_, { error }) =>
+      isGone.current ? undefined : error?.message || 'Something went wrong, please try again.',
+    outlives: true,
   });
   const submit = () =>
     send({ action: patchMultipart, id: student.id, body: () => ticketForm(issue, description, photo.value) });
