@@ -89,6 +89,23 @@ test('a text goes out once, as it was, whatever is typed behind it', async ({ op
   await teacher.close();
 });
 
+test('the time of a message lies beside its words, whichever way they are read', async ({ open, page }) => {
+  await open(MAYA);
+  await skipSplash(page);
+  for (const text of ['See you', 'שלום לכולם', 'مرحبا بكم']) {
+    await write(page, text);
+    const words = page.getByText(text, { exact: true });
+    await expect(words).toBeVisible();
+    await expect(field(page)).toHaveValue('');
+    const time = await page.getByText(/^\d+:\d\d [AP]M$/).evaluateAll((all) => {
+      const places = all.map((one) => one.getBoundingClientRect());
+      return places.sort((one, other) => other.top - one.top)[0];
+    });
+    const { x, width } = (await words.boundingBox()) ?? { x: 0, width: 0 };
+    expect(time && (time.left >= x + width || time.right <= x)).toBe(true);
+  }
+});
+
 test('a text that is changed or deleted while it waits for the line stays with the parent', async ({ open, page }) => {
   await open(MAYA);
   await skipSplash(page);

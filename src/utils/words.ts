@@ -23,3 +23,7 @@ export const titleCase = (text: string) => {
 
 /** Only the first letter changes. */
 export const capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+
+/** Arabic, Hebrew and their kin: the last line then ends on the left. Each paragraph goes by its first letter. */
+export const endsOnLeft = (text: string) =>
+  /^[^\p{L}]*[\u0590-\u08ff\ufb1d-\ufdff\ufe70-\ufefc]/u.test(text.trimEnd().split('\n').at(-1) ?? '');

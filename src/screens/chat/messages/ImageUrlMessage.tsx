@@ -78,6 +78,7 @@ export function ImageUrlMessage({ item, parentID, channelId }: MessageProps) {
         sentBySelf={sentBySelf}
         isImg={text === ''}
         channelId={channelId}
+        text={text}
       />
     </Bubble>
   );

@@ -6,6 +6,7 @@ import { useAppSelector } from '../../../store/hooks';
 import type { ChatTokens } from '../../../store/slices/chat/chatTokens';
 import { useTheme } from '../../../theme/useTheme';
 import { getTimeFromTimeToken } from '../../../utils/chat/rows';
+import { endsOnLeft } from '../../../utils/words';
 
 const TICKS = { read: READ_IMG, received: RECEIVED_IMG, sent: SENT_IMG };
 
@@ -22,13 +23,16 @@ type Props = {
   /** Lies over a picture. */
   isImg?: boolean;
   channelId: string;
+  /** What it stands below, or behind. */
+  text?: string;
 };
 
 /** The time and, on own messages, the tick. */
-export function MessageDetails({ currentMsgTT, sentBySelf, isImg = false, channelId }: Props) {
+export function MessageDetails({ currentMsgTT, sentBySelf, isImg = false, channelId, text = '' }: Props) {
   const { GUTTER } = useTheme().LAYOUT;
   const tick = useAppSelector(({ chatTokens }) => sentBySelf && tickOf(currentMsgTT, chatTokens[channelId]));
-  const place = isImg ? { right: 1.25 * GUTTER, bottom: 0.5 * GUTTER } : { right: GUTTER, bottom: 0.25 * GUTTER };
+  const end = endsOnLeft(text) ? 'left' : 'right';
+  const place = isImg ? { right: 1.25 * GUTTER, bottom: 0.5 * GUTTER } : { [end]: GUTTER, bottom: 0.25 * GUTTER };
   return (
     <View style={[styles.row, place, { gap: 0.25 * GUTTER }, isImg && styles.overPicture]}>
       <Text renderAs="body3" color={isImg ? 'WHITE' : 'GREY_3'} style={isImg && styles.shadow}>

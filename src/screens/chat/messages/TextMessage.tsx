@@ -17,7 +17,7 @@ export function TextMessage({ item, parentID, channelId }: MessageProps) {
       <View style={{ padding: 0.5 * GUTTER }}>
         <BubbleText text={text} sentBySelf={sentBySelf} />
       </View>
-      <MessageDetails currentMsgTT={Number(item.timetoken)} sentBySelf={sentBySelf} channelId={channelId} />
+      <MessageDetails currentMsgTT={Number(item.timetoken)} sentBySelf={sentBySelf} channelId={channelId} text={text} />
     </Bubble>
   );
 }
