@@ -322,7 +322,29 @@ test('homework of one of two children: refused, then taken, and told to the teac
   await button(page, /^Max Berg/).click();
   await page.evaluate(() => window.device?.pick('photo'));
   await button(page, 'Take Photo').click();
-  await page.getByLabel('Any additional comments?').fill('Is this right?');
+  const comment = page.getByLabel('Any additional comments?');
+  await comment.fill('Is this right?');
+  // Another photo, or rather not: the comment stays.
+  await button(page, 'Remove the photo').click();
+  for (const leave of [
+    () => page.evaluate(() => window.device?.back()),
+    () => page.mouse.click(195, 60),
+    async () => {
+      const { y } = (await page.getByText('Homework help', { exact: true }).last().boundingBox()) ?? { y: 0 };
+      await page.mouse.move(195, y - 20);
+      await page.mouse.down();
+      await page.mouse.move(195, y + 300, { steps: 5 });
+      await page.mouse.up();
+    },
+  ]) {
+    await button(page, 'Add a photo').click();
+    await expect(button(page, 'Take Photo')).toBeVisible();
+    await leave();
+    await expect(comment).toHaveValue('Is this right?');
+  }
+  await button(page, 'Add a photo').click();
+  await page.evaluate(() => window.device?.pick('photo'));
+  await button(page, 'Take Photo').click();
   await control('answers', { method: 'POST', path: HOMEWORK, status: 500, body: { message: 'Not now' }, times: 1 });
   const share = button(page, 'Share question with teacher');
   await share.click();

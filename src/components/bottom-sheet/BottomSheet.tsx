@@ -13,6 +13,7 @@ import { Separator } from '../Separator';
 import { BottomSheetHeader } from './BottomSheetHeader';
 import { DragArea } from './DragArea';
 import { useBottomSheetHook } from './hook';
+import { StepBack } from './stepBack';
 
 export type BottomSheetOptions = {
   headerTitle?: string;
@@ -39,11 +40,12 @@ export function BottomSheet(props: Props) {
   const { LAYOUT, CLRS } = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const maxHeight = Math.floor(LAYOUT.DEVICE_HEIGHT - top - LAYOUT.APP_BAR_HEIGHT);
-  const { overlayStyle, contentStyle, gestureHandler, handleOnLayout, closeBottomSheet } = useBottomSheetHook({
-    maxHeight,
-    navigation: props.navigation,
-    routeKey: props.route.key,
-  });
+  const { overlayStyle, contentStyle, gestureHandler, handleOnLayout, closeBottomSheet, sendAway, setStepBack } =
+    useBottomSheetHook({
+      maxHeight,
+      navigation: props.navigation,
+      routeKey: props.route.key,
+    });
   const place = {
     top: LAYOUT.DEVICE_HEIGHT,
     left: (LAYOUT.DEVICE_WIDTH - LAYOUT.CONTAINER_WIDTH) / 2,
@@ -62,7 +64,7 @@ export function BottomSheet(props: Props) {
         aria-label="Close"
         aria-hidden={!closeOnOverlayPress}
         style={StyleSheet.absoluteFill}
-        onPress={() => closeOnOverlayPress && closeBottomSheet()}
+        onPress={() => closeOnOverlayPress && sendAway()}
       >
         <Animated.View style={[styles.fill, { backgroundColor: CLRS.BLACK_75 }, overlayStyle]} />
       </Pressable>
@@ -81,7 +83,9 @@ export function BottomSheet(props: Props) {
             ) : (
               header
             )}
-            <Component {...rest} closeBottomSheet={closeBottomSheet} />
+            <StepBack value={setStepBack}>
+              <Component {...rest} closeBottomSheet={closeBottomSheet} />
+            </StepBack>
             <View style={{ height: bottom, pointerEvents: 'none' }} />
             <DragHandle drag={gestureHandler} own={contentScrollable} />
           </Container>

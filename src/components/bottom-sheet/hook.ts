@@ -4,6 +4,7 @@ import { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-nati
 import { scheduleOnRN, scheduleOnUI } from 'react-native-worklets';
 import { backKey } from '../../device/backKey';
 import type { Navigation } from '../../hooks/openRoute';
+import { useSameHandler } from '../../hooks/useSameHandler';
 import { leaveRoute } from '../leaveRoute';
 
 const IN = { duration: 300, easing: Easing.out(Easing.exp) };
@@ -59,6 +60,15 @@ export function useBottomSheetHook({ maxHeight, navigation, routeKey }: Options)
     );
   };
 
+  /** Where the content has a step to go back to, the sheet stays. */
+  const stepBack = useRef<() => void>(undefined);
+  const hasStep = useSharedValue(false);
+  const setStepBack = useSameHandler((step?: () => void) => {
+    stepBack.current = step;
+    hasStep.set(step !== undefined);
+  });
+  const sendAway = () => (stepBack.current ? stepBack.current() : closeBottomSheet());
+
   const draggedOut = () => leaveRoute(navigation, routeKey);
 
   const gestureHandler = {
@@ -74,6 +84,11 @@ export function useBottomSheetHook({ maxHeight, navigation, routeKey }: Options)
       'worklet';
       if (closing.get()) return;
       if (Math.abs(translationY) > Math.abs(dragStart.get()) / 2 || velocityY > FLING) {
+        if (hasStep.get()) {
+          offset.set(withTiming(rest.get(), BACK_UP));
+          scheduleOnRN(sendAway);
+          return;
+        }
         closing.set(true);
         scheduleOnRN(dismiss);
         shade.set(withTiming(0, DRAGGED_OUT));
@@ -90,12 +105,12 @@ export function useBottomSheetHook({ maxHeight, navigation, routeKey }: Options)
   const back = useEffectEvent(() => {
     // The key is for what lies on top, also when that leaves it to the navigator.
     if (!navigation.isFocused()) return false;
-    closeBottomSheet();
+    sendAway();
     return true;
   });
   useEffect(() => backKey.subscribe(() => back()), []);
 
   const overlayStyle = useAnimatedStyle(() => ({ opacity: shade.get() }));
   const contentStyle = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
-  return { overlayStyle, contentStyle, gestureHandler, handleOnLayout, closeBottomSheet };
+  return { overlayStyle, contentStyle, gestureHandler, handleOnLayout, closeBottomSheet, sendAway, setStepBack };
 }

@@ -4,6 +4,7 @@ import { EVENT_ATTRIBUTES, trackDebug } from '../../../analytics';
 import { Button } from '../../../components/Button';
 import type { BottomSheetProps } from '../../../components/bottom-sheet/BottomSheet';
 import { SheetScroll } from '../../../components/bottom-sheet/SheetScroll';
+import { useStepBack } from '../../../components/bottom-sheet/stepBack';
 import { withBottomSheet } from '../../../components/bottom-sheet/withBottomSheet';
 import { useRequest } from '../../../components/requests/useRequest';
 import { Separator } from '../../../components/Separator';
@@ -40,6 +41,7 @@ function HWSubmit({ route, closeBottomSheet }: BottomSheetProps<typeof HW_SUBMIT
   const [images, setImages] = useState(fileData);
   const [isChoosing, setChoosing] = useState(false);
   const [homeworkId, setHomeworkId] = useState(uuid1);
+  useStepBack(isChoosing, () => setChoosing(false));
   const isSubmitted = useRef(false);
   useDisableDeeplinks();
   const scrollViewRef = useRef<ComponentRef<typeof ScrollView>>(null);
