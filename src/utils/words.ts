@@ -24,6 +24,10 @@ export const titleCase = (text: string) => {
 /** Only the first letter changes. */
 export const capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
+const LEFTWARD = '\u0590-\u065f\u066e-\u06ef\u06fa-\u08ff\ufb1d-\ufdff\ufe70-\ufefc';
+const RIGHTWARD = 'A-Za-z\u00c0-\u058f\u0900-\u1fff\u2c00-\ud7ff';
+// Ranges, as not every phone's engine knows the letters by their property.
+const BEGINS_LEFTWARD = new RegExp(`^[^${RIGHTWARD}${LEFTWARD}]*[${LEFTWARD}]`);
+
 /** Arabic, Hebrew and their kin: the last line then ends on the left. Each paragraph goes by its first letter. */
-export const endsOnLeft = (text: string) =>
-  /^[^\p{L}]*[\u0590-\u08ff\ufb1d-\ufdff\ufe70-\ufefc]/u.test(text.trimEnd().split('\n').at(-1) ?? '');
+export const endsOnLeft = (text: string) => BEGINS_LEFTWARD.test(text.trimEnd().split('\n').at(-1) ?? '');

@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import type { StudentRecord } from '../../constants/records';
-import { listed, titleCase } from '../words';
+import { endsOnLeft, listed, titleCase } from '../words';
 import { getChannelList } from './channels';
 import { createHWFormData } from './homeworkForm';
 import { bodyOf, type ChatMessage } from './messages';
@@ -66,6 +66,16 @@ test.each([
   ['anne-marie McCall', 'Anne-Marie McCall'],
   ['jean-de-rao', 'Jean-de-Rao'],
 ])('the title of "%s" is "%s"', (text, title) => expect(titleCase(text)).toBe(title));
+
+test.each([
+  ['See you', false],
+  ['שלום', true],
+  ['5! 👍 مرحبا Maya', true],
+  ['Maya: שלום', false],
+  ['שלום\nSee you', false],
+  ['٥', false],
+  ['', false],
+])('the last line of "%s" ends on the left: %s', (text, isLeft) => expect(endsOnLeft(text)).toBe(isLeft));
 
 test('three names are joined as English does', () => expect(listed(['a', 'b', 'c'])).toBe('a, b, and c'));
 
