@@ -150,7 +150,7 @@ test('the calendar turns its pages within its limits, and hands over the pressed
   await expect(page.getByText('Jan, 2027')).toBeVisible();
   await expect(button(page, 'Previous month')).toBeDisabled();
   await expect(button(page, 'Monday, 11 January 2027')).toBeDisabled();
-  await button(page, 'Wednesday, 13 January 2027').click();
+  await button(page, 'Wednesday, 13 January 2027, math, coding').click();
   await expect(page.getByText('onDayPress: 2027-01-13')).toBeVisible();
   for (const month of ['Feb', 'Mar', 'Apr']) {
     await button(page, 'Next month').click();
