@@ -48,13 +48,18 @@ const feed = (call: Call) => {
   return [{ card_type: 'PS_SESSION_DETAIL', data: { id: session.id, session_score: Math.round(score) } }, tables];
 };
 
+const COINS_PER_ROUND = 5;
+
 function playedTable(call: Call<{ attempt_data?: TablesAttempt }>) {
-  const { table_stats } = practiceOf(call);
+  const practice = practiceOf(call);
+  const { table_stats } = practice;
   const { attempt_data: attempt } = call.body;
   const before = attempt && table_stats[attempt.table_of - 1];
   if (!before) throw new Refusal(400, 'There is no such table');
   const { table_of, limit, modes } = attempt;
   table_stats[table_of - 1] = statsAfter(before, attempt);
+  rewardsOf(call).coins.silver += COINS_PER_ROUND;
+  practice.table_coins += COINS_PER_ROUND;
   const has = (letter: string) => modes.some(({ mode }) => mode === letter);
   return { table_of, limit, forwardMode: has('F'), reverseMode: has('R'), dodgeMode: has('D'), table_stats };
 }
@@ -72,7 +77,7 @@ const streak = (call: Call) => {
     longest_streak: longestStreak(practice, today),
     current_streak,
     most_recent_streak: current_streak || upTo(lastPlayed),
-    total_silver_coins: rewardsOf(call).coins.silver,
+    total_silver_coins: rewardsOf(call).coins.silver - practice.table_coins,
     current_date: today.date(0),
     first_session_date: practice.first_session_date,
     date_wise_sessions,

@@ -58,6 +58,8 @@ export const practice = ({ date }: Today) => ({
   'st-101': {
     session: session(),
     table_stats: tables(0.9),
+    /** Those of the silver coins that the tables game gave. */
+    table_coins: 0,
     played: [1, 2, 5, 6, 7, 8, 11, 12].map((ago) => date(-ago)),
     first_session_date: date(-20) as string | null,
     /** On which day the first session was offered. */
@@ -70,6 +72,7 @@ export type Practice = ReturnType<typeof practice>['st-101'];
 export const firstPractice = (child: string): Practice => ({
   session: session(child),
   table_stats: tables(0),
+  table_coins: 0,
   played: [],
   first_session_date: null,
   first_day: undefined,
