@@ -1,6 +1,7 @@
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { InsetsProvider } from '../../device/insets';
 import { createStore } from '../../store/createStore';
 import { REFREST_TOKEN_ACTION } from '../../store/requests/errors';
 import { EditEmail } from './EditEmail';
@@ -26,15 +27,24 @@ function open(params: { showVerificationMsg: boolean } | undefined, ...answers: 
   const session = { id: 'par-1', access_token: 'at', user_data: { email: parent.email }, parent, students: [student] };
   store.dispatch({ type: REFREST_TOKEN_ACTION, payload: { value: session } });
   const props = { route: { params }, student, closeModal } as unknown as Parameters<typeof EditEmail>[0];
-  render(<EditEmail {...props} />, { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> });
+  render(
+    <Provider store={store}>
+      <InsetsProvider>
+        <EditEmail {...props} />
+      </InsetsProvider>
+    </Provider>,
+  );
   return store;
 }
 
+const pass = (time: number) => act(() => new Promise<void>((resolve) => setTimeout(resolve, time)));
+
 async function press(button: HTMLElement) {
-  await act(async () => {
-    fireEvent.click(button);
-    await new Promise((resolve) => setTimeout(resolve, 50));
-  });
+  fireEvent.click(button);
+  // The answer is drawn now, before a rocket comes.
+  await pass(50);
+  // What comes sooner on the same button is the second half of a double tap.
+  await pass(300);
 }
 
 beforeEach(() => {
