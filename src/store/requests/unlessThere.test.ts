@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { startStore } from '../testStore';
 
 let world: Awaited<ReturnType<typeof startStore>>;
@@ -23,6 +23,9 @@ beforeEach(async () => {
   store = fresh;
   await signIn('par-3');
 });
+
+// The family is read anew after a lost answer. What is still on its way would speak in the next test's session.
+afterEach(() => vi.waitFor(() => expect(store.getState().auth.isUnsure).toBeFalsy()));
 
 /** Adds Cleo, as a form does at each press. */
 const add = (looksAlways = false) => {
