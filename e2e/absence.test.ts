@@ -116,6 +116,28 @@ test('the red dot leads to the new report, in an app that was left open since la
   await expect(tab(page, 'Progress')).toHaveAccessibleName('Progress');
 });
 
+test('in the evening the class of the day is over, and tomorrow’s free class has its teacher', async ({
+  open,
+  page,
+  control,
+}) => {
+  const tomorrow = { can_schedule: false, device_availability: true, last_demoed_on: 1_799_926_200 };
+  const products = [{ product: 'MTH_ONLINE_WT_TCHR', ...tomorrow }, { product: 'CODING' }];
+  await control('state', { students: { 'st-102': { products } }, timeline_visited: { 'enr-101': true } }, 'PATCH');
+  await open({ ...ASHA, links: 'on', link: 'pendra:///timeline' });
+  await skipSplash(page);
+  await expect(page.getByText('5:30 PM - 6:30 PM')).toBeVisible();
+  await comeBack(page, control, '2027-01-12T20:00:00Z');
+  await expect(page.getByText('5:30 PM - 6:30 PM')).toHaveCount(0);
+
+  await changeChild(page, 'Asha', 'Ben');
+  await tab(page, 'Learn').click();
+  await expect(page.getByText('Math class booked!')).toBeVisible();
+  await control('demo-teacher', { child: 'st-102', teacher: 'Tom' });
+  await comeBack(page, control, '2027-01-12T21:00:00Z');
+  await expect(page.getByText(/He will be taking your Math class/)).toBeVisible();
+});
+
 test.describe('after a flight', () => {
   // Set for a whole journey, it could not be changed on the way.
   test.use({ timezoneId: '' });
