@@ -1,3 +1,4 @@
+import type { Phone } from '../phone.ts';
 import { expect, test } from '../test.ts';
 
 const controls = { checkButton: true, checkButtonEnabled: true };
@@ -8,16 +9,22 @@ const [STANDING, LYING] = [
   { width: 844, height: 390 },
 ];
 
-test('a sheet from its start to its result, on a phone that is turned', async ({ open, requests }) => {
-  const phone = await open({ as: 'par-1', child: 'st-101' });
+/** Goes to a sheet until its page is there; gives what speaks for that page. */
+async function openSheet(phone: Phone, chapter: string, block: string, sheet: string) {
   const says = (name: string, data?: object) => phone.post(JSON.stringify({ name, data }));
   await phone.press('Learn');
-  await phone.bring('Fractions');
-  await phone.press('Fractions');
-  await phone.press('Parts of a whole');
-  await phone.press('Start, Halves and quarters');
+  await phone.bring(chapter);
+  await phone.press(chapter);
+  await phone.press(block);
+  await phone.press(`Start, ${sheet}`);
   await phone.see('total problems');
   await says('READY');
+  return says;
+}
+
+test('a sheet from its start to its result, on a phone that is turned', async ({ open, requests }) => {
+  const phone = await open({ as: 'par-1', child: 'st-101' });
+  const says = await openSheet(phone, 'Fractions', 'Parts of a whole', 'Halves and quarters');
   await says('FULLY_LOADED', { controls, navigation });
   await phone.press('Start Sheet');
   await phone.see('Check');
@@ -52,15 +59,8 @@ test('a sheet that was solved before is handed in: its page got new measures whe
   open,
 }) => {
   const phone = await open({ as: 'par-1', child: 'st-101' });
-  const says = (name: string, data?: object) => phone.post(JSON.stringify({ name, data }));
   const solved = { controls: { submitSheetButton: true }, navigation };
-  await phone.press('Learn');
-  await phone.bring('Angles and triangles');
-  await phone.press('Angles and triangles');
-  await phone.press('Kinds of triangles');
-  await phone.press('Start, Kinds of triangles: try it');
-  await phone.see('total problems');
-  await says('READY');
+  const says = await openSheet(phone, 'Angles and triangles', 'Kinds of triangles', 'Kinds of triangles: try it');
   await says('FULLY_LOADED', solved);
   await says('INITIALIZED', solved);
   await phone.press('Start Sheet');
@@ -80,16 +80,9 @@ test('a sheet that was solved before is handed in: its page got new measures whe
 
 test('without a connection the way out of a sheet stays free', async ({ open, control }) => {
   const phone = await open({ as: 'par-1', child: 'st-101' });
-  const says = (name: string, data?: object) => phone.post(JSON.stringify({ name, data }));
   const timed = { is_timed: true, sheet_time: 600, player_config: { canAttempt: true } };
   await control('answers', { method: 'PATCH', path: '/api/v2/students/*/nodes/*', merge: timed });
-  await phone.press('Learn');
-  await phone.bring('Angles and triangles');
-  await phone.press('Angles and triangles');
-  await phone.press('Kinds of triangles');
-  await phone.press('Start, Kinds of triangles: try it');
-  await phone.see('total problems');
-  await says('READY');
+  const says = await openSheet(phone, 'Angles and triangles', 'Kinds of triangles', 'Kinds of triangles: try it');
   await says('FULLY_LOADED', { controls, navigation });
   await phone.press('Start Sheet');
   await control('answers', { method: 'PATCH', path: '*', drop: 'before' });
