@@ -39,7 +39,7 @@ export type PhoneOptions = {
   /** The vendors whose keys the build has: both if left out, "" for none. */
   signInKits?: string;
   zone?: string;
-  /** Native modules that throw at each call. */
+  /** Native modules that throw at each call, and native views that can't be made. */
   broken?: string[];
   /** Called whenever the screen has changed. */
   drawn?: () => void;
@@ -115,6 +115,7 @@ export function startPhone({
     screen,
     insets,
     time,
+    broken: more.broken ?? [],
     later,
     keyboard,
     heard(...event) {

@@ -9,9 +9,13 @@ const FOLDER = 'dist/phones';
 /** Stands in the scripts for the service, which gets its port when it starts. */
 const SERVICE = 'http://service.invalid';
 
+/** Without an address, crash reports are not even written. The phone's native side sends none. */
+const CRASHES = 'http://key@crashes.invalid/1';
+
 /** The scripts of both phones' builds, readable, and made anew only when something changed. */
 export async function phoneBuild(say: (line: string) => void = () => {}) {
-  const settings = settingsText('local', { ...process.env, SETTING_SERVICE_URL: SERVICE });
+  const asked = { ...process.env, SETTING_SERVICE_URL: SERVICE, SETTING_SENTRY_DSN: CRASHES };
+  const settings = settingsText('local', asked);
   await keepBuild(FOLDER, settings, async (fresh) => {
     say('Building the app for both phones...');
     await exportApp(['android', 'ios'], fresh, settings, '--no-minify', '--no-bytecode');

@@ -30,6 +30,7 @@ const QUIET = [
   'ExpoBackgroundNotificationTasksModule',
   'ExpoCryptoAES',
 ];
+const ONLY_IN_EXPO_GO = ['expoVersion', 'expoRuntimeVersion', 'expoConfig', 'easConfig', 'debugMode'];
 const KEEPING = [
   'AFTER_FIRST_UNLOCK',
   'AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY',
@@ -124,6 +125,9 @@ export function makeExpo({ os, realm, time, app, requests, storage, turn }: Part
       appOwnership: null,
       statusBarHeight: 0,
       systemFonts: [],
+      sessionId: '1',
+      // The crash reporter asks for these, too. Phones have them in the vendor's own app only.
+      ...Object.fromEntries(ONLY_IN_EXPO_GO.map((name) => [name, undefined])),
     },
     ExpoCalendar: {
       requestCalendarPermissionsAsync: async () => ({ granted: true, status: 'granted' }),

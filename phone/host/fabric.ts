@@ -15,6 +15,8 @@ type Parts = {
   screen: { width: number; height: number };
   insets: Record<string, number>;
   time: Time;
+  /** Views that can't be made. */
+  broken: string[];
   /** Does something in the scripts, when it is their turn. */
   later: (run: () => void) => void;
   keyboard: (isUp: boolean) => void;
@@ -28,7 +30,7 @@ const INSETS = 'RNCSafeAreaProvider';
 export type Fabric = ReturnType<typeof makeFabric>;
 
 /** `nativeFabricUIManager`: the views of the phone, as a plain tree. */
-export function makeFabric({ realm, os, screen, insets, time, later, keyboard, heard, mounted }: Parts) {
+export function makeFabric({ realm, os, screen, insets, time, broken, later, keyboard, heard, mounted }: Parts) {
   let root: Node = {
     family: { tag: 1, name: 'Root', layout: { x: 0, y: 0, ...screen } },
     props: { ...screen },
@@ -197,8 +199,10 @@ export function makeFabric({ realm, os, screen, insets, time, later, keyboard, h
   const views = makeViews({ os, screen, root: () => root, all: () => [...nodes.values()] });
 
   const manager = {
-    createNode: (tag: number, name: string, _root: number, props: Props, handle: unknown) =>
-      wrap({ family: { tag, name, handle }, props: merged({}, props), children: [] }),
+    createNode(tag: number, name: string, _root: number, props: Props, handle: unknown) {
+      if (broken.includes(name)) throw new Error(`${name} is broken`);
+      return wrap({ family: { tag, name, handle }, props: merged({}, props), children: [] });
+    },
     cloneNode: (object: object) => clone(object, {}),
     cloneNodeWithNewChildren: (object: object, children: Iterable<object> = []) =>
       clone(object, { children: childrenIn(children) }),

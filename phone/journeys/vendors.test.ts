@@ -23,3 +23,12 @@ test('a build without any vendor’s keys signs in by phone number, and offers n
   await signIn(phone, '7400123456');
   await phone.see('Asha Rao');
 });
+
+test('what breaks around all screens ends the app, and is reported', async ({ open }) => {
+  const phone = await open({ broken: ['RNCSafeAreaProvider'] });
+  await phone.pass(3000);
+  expect(phone.errors.splice(0).at(-1)).toMatchObject({ kind: 'fatal', message: 'RNCSafeAreaProvider is broken' });
+  const reports = phone.calls.filter(({ call }) => call === 'RNSentry.captureEnvelope');
+  const texts = reports.map(({ args }) => Buffer.from(String(args[0]), 'base64').toString());
+  expect(texts).toEqual([expect.stringContaining('RNCSafeAreaProvider is broken')]);
+});

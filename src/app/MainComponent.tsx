@@ -15,39 +15,42 @@ import { AccountListener } from './AccountListener';
 import { DeeplinkListener } from './DeeplinkListener';
 import { DeviceTokenListener } from './DeviceTokenListener';
 import { Gallery } from './Gallery';
+import { LastBoundary } from './LastBoundary';
 import { PersistGate } from './PersistGate';
 
 const CLICKS = { onPress: onTouchableClick };
 
 export function MainComponent() {
   return (
-    <GestureHandlerRootView style={styles.fill}>
-      <StatusBar content="dark" />
-      <Provider store={store}>
-        <TovLRUCacheProvider>
-          <PersistGate>
-            <TLThemeProvider>
-              <TouchableContext value={CLICKS}>
-                <Boundary>
-                  <AccountListener />
-                </Boundary>
-                <Boundary>
-                  <DeviceTokenListener />
-                </Boundary>
-                <InsetsProvider>
-                  <Boundary renderFailure={(retry) => <FailureContainer background="WHITE" onRefresh={retry} />}>
-                    {Gallery ? <Gallery /> : <Navigation />}
+    <LastBoundary>
+      <GestureHandlerRootView style={styles.fill}>
+        <StatusBar content="dark" />
+        <Provider store={store}>
+          <TovLRUCacheProvider>
+            <PersistGate>
+              <TLThemeProvider>
+                <TouchableContext value={CLICKS}>
+                  <Boundary>
+                    <AccountListener />
                   </Boundary>
-                </InsetsProvider>
-              </TouchableContext>
-            </TLThemeProvider>
-            <Boundary>
-              <DeeplinkListener />
-            </Boundary>
-          </PersistGate>
-        </TovLRUCacheProvider>
-      </Provider>
-    </GestureHandlerRootView>
+                  <Boundary>
+                    <DeviceTokenListener />
+                  </Boundary>
+                  <InsetsProvider>
+                    <Boundary renderFailure={(retry) => <FailureContainer background="WHITE" onRefresh={retry} />}>
+                      {Gallery ? <Gallery /> : <Navigation />}
+                    </Boundary>
+                  </InsetsProvider>
+                </TouchableContext>
+              </TLThemeProvider>
+              <Boundary>
+                <DeeplinkListener />
+              </Boundary>
+            </PersistGate>
+          </TovLRUCacheProvider>
+        </Provider>
+      </GestureHandlerRootView>
+    </LastBoundary>
   );
 }
 
