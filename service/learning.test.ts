@@ -47,6 +47,40 @@ test('the last goal sheets master the goal', async () => {
   expect(fractions.goals.map((goal: { state: string }) => goal.state)).toEqual(['MASTERED', 'MASTERED', 'UNLOCKED']);
 });
 
+test('a goal mastered by a sheet counts for the belt, and stands on the timeline with the belt that it earns', async () => {
+  const now = Date.parse('2025-03-12T16:00:00Z') / 1000;
+  const belt = async () => (await ask('GET /api/v1.3/students/st-101/reward-summary/')).data.belts[0];
+  const ladder = async () => (await ask('GET /api/v1.3/students/st-101/belts-summary/?program_id=31')).data;
+  const attempt_stats = { total_questions: 5, attempted_questions: 5, correct_answers: 5 };
+  const handIn = async (...ids: number[]) => {
+    for (const id of ids) await ask(`PATCH /api/v2/student-attempts/att-${id}/`, { action: 'submit', attempt_stats });
+  };
+  const green = (await ladder())[3];
+  await handIn(11, 12, 13);
+  expect(await belt()).toMatchObject({ achieved: 11, goals_required_for_next_belt: 2, last_achieved: 'Green' });
+  // An optional sheet of a goal that is mastered already, and the same again.
+  await handIn(15, 13);
+  expect(await belt()).toMatchObject({ achieved: 11 });
+  await handIn(21, 22, 23, 511);
+  expect(await belt()).toMatchObject({ achieved: 13, goals_required_for_next_belt: 7, last_achieved: 'Purple' });
+  expect((await ladder()).slice(3, 6)).toEqual([
+    green,
+    { type: 'Purple', goals_to_master: 13, achieved_on_ts: now },
+    { type: 'Blue', goals_to_master: 20, achieved_on_ts: null },
+  ]);
+
+  const days = `from_ts=${now}&to_ts=${now}&timezone=UTC`;
+  const { user_logs, group_data } = (await ask(`GET /api/v2.2/user-timeline/enr-101/?${days}`)).data;
+  const ids = user_logs['12-03-2025'].flatMap((log: { achievement_ids: string[] }) => log.achievement_ids);
+  expect(ids.map((id: string) => group_data[id])).toMatchObject([
+    { card_type: 'MASTERY', name: 'Parts of a whole', completed_goals_count: 11 },
+    { card_type: 'MASTERY', name: 'Adding fractions', completed_goals_count: 12 },
+    { card_type: 'MASTERY', completed_goals_count: 13 },
+    { belt_unlocked: true, belt_data: { current: { type: 'Purple' }, previous: { type: 'Green' } } },
+    { card_type: 'CHAPTER', chapter_name: 'Angles and triangles' },
+  ]);
+});
+
 test('the last sheet of a chapter ends block, goal and chapter, and is rewarded once', async () => {
   const { id } = (await ask(`PATCH ${TREL}/nodes/n-511`, { action: 'resume' })).data;
   expect(await chapterOf('ch-5')).toMatchObject({ state: 'STARTED' });

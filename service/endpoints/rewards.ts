@@ -9,11 +9,11 @@ export const rewardsOf = ({ data, child }: Pick<Call, 'data' | 'child'>): Reward
 };
 
 const belts = (call: Call) => {
-  const { belts: current, pastBelts } = rewardsOf(call);
+  const { belts: current, pastBelts, beltDays } = rewardsOf(call);
   if (call.query.timeline === 'previous') return pastBelts;
   const program = [...current, ...pastBelts].find((one) => String(one.program_id) === call.query.program_id);
   if (!program) throw new Refusal(404, 'No such program');
-  return ladderOf(program, todayAt(call.now));
+  return ladderOf(program, todayAt(call.now), current.includes(program) ? beltDays : {});
 };
 
 const stoneBank = (call: Call) => {

@@ -62,12 +62,12 @@ function timeline(call: Call) {
   const lessons: Record<string, unknown[]> = {};
   const classrooms: Record<string, object> = {};
   const groups: Record<string, object> = {};
-  for (const { at, log, lesson } of asked) {
+  for (const { at, log, lesson, groups: own } of asked) {
     const day = inZone(at, 'dd-MM-yyyy');
     if (log) {
       logs[day] = [...(logs[day] ?? []), log];
       for (const id of [log.sub_group_id, ...(log.achievement_ids ?? [])])
-        if (id) groups[id] = chapterGroup(learningOf(call), id) ?? groupOf(id);
+        if (id) groups[id] = own?.[id] ?? chapterGroup(learningOf(call), id) ?? groupOf(id);
     }
     if (lesson) {
       const { id, start, end, text } = lesson;

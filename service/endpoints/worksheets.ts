@@ -2,9 +2,9 @@ import { Refusal } from '../core/answers.ts';
 import { byAction, type Call, trel } from '../core/endpoint.ts';
 import { childrenOf } from '../core/records.ts';
 import type { Chapter, Program } from '../families/learning.ts';
-import { grant } from '../families/rewards.ts';
+import { countGoal, grant } from '../families/rewards.ts';
 import { progressFields, type Sheet } from '../families/sheets.ts';
-import { sheetLog } from '../families/timeline.ts';
+import { achievementsOf, programId, sheetLog } from '../families/timeline.ts';
 import type { Child } from '../families/types.ts';
 import { type Answer, type Attempt, answersFor, PRONTO, planOf, questionsOf } from '../families/worksheets.ts';
 import { isDone } from './curriculum.ts';
@@ -120,15 +120,22 @@ function resultOf(call: Call<Submit>, { sheet, chapter, program, child }: Found,
   const onTime = subscriptions && now < due_date ? [PRONTO] : [];
   const won = isFirst ? [...(best ? [best.reward] : []), ...onTime] : [];
   sheet.rewards = isFirst ? won : before;
-  grant(rewardsOf({ data: call.data, child }), won);
-  const log = sheetLog(sheet, chapter, program, { accuracy, right: correct_answers, asked, won });
-  const enrolment = child.intel_enrollment_id;
-  call.data.timeline[enrolment] = [...(call.data.timeline[enrolment] ?? []), { at: now, log }];
+  const owned = rewardsOf({ data: call.data, child });
+  grant(owned, won);
 
   const next = chapter.sheets[chapter.sheets.indexOf(sheet) + 1];
   if (isDone(sheet) && next?.permissions.can_do.code === 'LOCKED')
     Object.assign(next, progressFields('UNLOCKED', null));
   if (chapter.state === 'UNLOCKED') chapter.state = 'STARTED';
+
+  const completed_entities = isFirst ? completedBy(sheet, chapter, program, now) : [];
+  const completed = completed_entities.map((one) => one.card_type);
+  const counted = completed.includes('MASTERY') ? countGoal(owned, programId(program), now) : undefined;
+  const groups = achievementsOf(sheet, chapter, completed, counted);
+  const outcome = { accuracy, right: correct_answers, asked, won, achievement_ids: Object.keys(groups) };
+  const log = sheetLog(sheet, chapter, program, outcome);
+  const enrolment = child.intel_enrollment_id;
+  call.data.timeline[enrolment] = [...(call.data.timeline[enrolment] ?? []), { at: now, log, groups }];
 
   return {
     total_questions,
@@ -144,7 +151,7 @@ function resultOf(call: Call<Submit>, { sheet, chapter, program, child }: Found,
     block_name: sheet.block.name,
     block_type: sheet.block.block_type,
     chapter_assessment_report: sheet.node_type === 'CHAPTER_ASSESSMENT' ? report(chapter, accuracy) : null,
-    completed_entities: isFirst ? completedBy(sheet, chapter, program, now) : [],
+    completed_entities,
   };
 }
 
@@ -163,12 +170,13 @@ const report = ({ sheets }: Chapter, accuracy: number) => ({
 });
 
 /** What the last sheet of a block or chapter completes. */
-function completedBy({ block }: Sheet, chapter: Chapter, { chapters }: Program, now: number) {
+function completedBy(sheet: Sheet, chapter: Chapter, { chapters }: Program, now: number) {
   const counts = chapter.sheets.filter((one) => !one.is_optional && one.node_type !== 'REMEDIAL');
-  const cards = [];
-  if (counts.filter((one) => one.block.id === block.id).every(isDone)) {
+  const cards: { card_type: string; text: string }[] = [];
+  if (!counts.includes(sheet)) return cards;
+  if (counts.filter((one) => one.block.id === sheet.block.id).every(isDone)) {
     cards.push({ card_type: 'BLOCK', text: '' });
-    if (block.block_type === 'GOAL') cards.push({ card_type: 'MASTERY', text: '' });
+    if (sheet.block.block_type === 'GOAL') cards.push({ card_type: 'MASTERY', text: '' });
   }
   if (counts.every(isDone) && !chapter.completed_on) {
     Object.assign(chapter, { state: 'MASTERED', completed_on: now });

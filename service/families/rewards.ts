@@ -146,6 +146,8 @@ export type Rewards = {
   /** How many, by name. */
   counts: Record<string, number>;
   coins: { gold: number; silver: number; locked?: boolean };
+  /** When the current program's latest belts were earned, by name; the others' days follow from the timeline. */
+  beltDays?: Record<string, number>;
 };
 
 export const noRewards = (): Rewards => ({
@@ -244,13 +246,30 @@ export function summaryOf({ stones, belts, counts, coins }: Rewards) {
 
 const LADDER = words('White Yellow Orange Green Purple Blue Brown Red Black');
 const STEPS = [0.01, 0.1, 0.2, 0.25, 0.325, 0.5, 0.65, 0.825, 1];
+const goalsFor = (total: number) => STEPS.map((step) => Math.max(1, Math.round(total * step)));
 
 /** The nine belts of a program: each was earned four weeks before the next, on the days that the timeline tells. */
-export function ladderOf({ total, last_achieved }: Belt, today: Today) {
+export function ladderOf({ total, last_achieved }: Belt, today: Today, days: Record<string, number> = {}) {
   const current = LADDER.indexOf(last_achieved ?? '');
-  return LADDER.map((type, place) => ({
-    type,
-    goals_to_master: Math.max(1, Math.round(total * (STEPS[place] ?? 1))),
-    achieved_on_ts: place <= current ? today.at(-11 - 28 * (current - place), '16:15') : null,
-  }));
+  const last = current - Object.keys(days).length;
+  return goalsFor(total).map((goals_to_master, place) => {
+    const type = LADDER[place] as string;
+    const told = place <= current ? today.at(-11 - 28 * (last - place), '16:15') : null;
+    return { type, goals_to_master, achieved_on_ts: days[type] ?? told };
+  });
+}
+
+/** One more goal is mastered. Tells how far the program has come, and the belts before and after. */
+export function countGoal(rewards: Rewards, program: string, now: number) {
+  const belt = rewards.belts.find((one) => String(one.program_id) === program);
+  if (!belt) return undefined;
+  const previous = belt.last_achieved;
+  belt.achieved = Math.min(belt.total, belt.achieved + 1);
+  const steps = goalsFor(belt.total);
+  const current = LADDER[steps.findLastIndex((goals) => goals <= belt.achieved)] ?? null;
+  const next = steps.find((goals) => goals > belt.achieved);
+  belt.last_achieved = current;
+  belt.goals_required_for_next_belt = next === undefined ? null : next - belt.achieved;
+  if (current && current !== previous) rewards.beltDays = { ...rewards.beltDays, [current]: now };
+  return { previous, current, completed_goals_count: belt.achieved, total_goals_count: belt.total };
 }

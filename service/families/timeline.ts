@@ -1,9 +1,16 @@
 import type { Chapter, Learning, Program } from './learning.ts';
+import type { countGoal } from './rewards.ts';
 import type { Sheet } from './sheets.ts';
 import type { Today } from './today.ts';
 import { isHomework, planOf } from './worksheets.ts';
 
-type Entry = { at: number; log?: Log; lesson?: Lesson };
+type Entry = {
+  at: number;
+  log?: Log;
+  lesson?: Lesson;
+  /** What the log's achievements stand for, where `groupOf` can't know. */
+  groups?: Record<string, object>;
+};
 type Log = {
   card_type: string;
   group_type?: string;
@@ -209,6 +216,29 @@ export function timeline({ at, date }: Today) {
 }
 export type Timeline = Entry[];
 
+type Goals = { completed_goals_count?: number; total_goals_count?: number };
+
+const goalGroup = (name: string, chapter_name: string, goals: Goals = {}) => ({
+  card_type: 'MASTERY',
+  block_type: 'GOAL',
+  name,
+  chapter_name,
+  block_description: '{student_name} can now explain {goal_name}.',
+  ...goals,
+});
+const beltGroup = (type: string | undefined, previous: string | null | undefined, goals: Goals) => ({
+  belt_unlocked: true,
+  belt_data: { current: { type }, previous: previous ? { type: previous } : null },
+  ...goals,
+  text: '',
+});
+const chapterDone = (chapter: object, goals: string[]) => ({
+  card_type: 'CHAPTER',
+  ...chapter,
+  chapter_goals: goals.map((name) => ({ name })),
+  student_work_url: '',
+});
+
 /** What a log's ids stand for. */
 export function groupOf(id: string) {
   const [kind, name = ''] = id.split('-');
@@ -220,32 +250,18 @@ export function groupOf(id: string) {
         ? { chapter_name: 'Space race', chapter_position: 2, title: '' }
         : { ...chapter, title: '' };
     case 'goal':
-      return {
-        card_type: 'MASTERY',
-        block_type: 'GOAL',
-        name: one(['Equal parts', 'Sharing fairly', 'Estimating first', 'Reading a scale'], place),
-        chapter_name: one(CHAPTERS, chapterOf(place * 14)),
-        block_description: '{student_name} can now explain {goal_name}.',
-        completed_goals_count: Math.max(3, 38 - place),
-        total_goals_count: 40,
-      };
-    case 'belt': {
-      const before = BELTS[place + 1];
-      return {
-        belt_unlocked: true,
-        belt_data: { current: { type: BELTS[place] }, previous: before ? { type: before } : null },
+      return goalGroup(
+        one(['Equal parts', 'Sharing fairly', 'Estimating first', 'Reading a scale'], place),
+        one(CHAPTERS, chapterOf(place * 14)),
+        { completed_goals_count: Math.max(3, 38 - place), total_goals_count: 40 },
+      );
+    case 'belt':
+      return beltGroup(BELTS[place], BELTS[place + 1], {
         completed_goals_count: [10, 8, 4, 1][place],
         total_goals_count: 40,
-        text: '',
-      };
-    }
+      });
     case 'chapter':
-      return {
-        card_type: 'CHAPTER',
-        ...chapter,
-        chapter_goals: [{ name: 'Equal parts' }, { name: 'Halves' }],
-        student_work_url: '',
-      };
+      return chapterDone(chapter, ['Equal parts', 'Halves']);
     default:
       return {
         card_type: 'ZEPHRA_APP',
@@ -256,23 +272,47 @@ export function groupOf(id: string) {
   }
 }
 
-const programId = ({ program_type }: Program) => (program_type === 'CODING' ? CODING : MATHS);
+export const programId = ({ program_type }: Program) => (program_type === 'CODING' ? CODING : MATHS);
 
-type Outcome = { accuracy: number; right: number; asked: number; won: { badge: string; coins: number }[] };
+/** What a sheet has brought beside its rewards: a goal, a belt, a chapter. */
+export function achievementsOf(
+  { block }: Sheet,
+  { chapter_id, title, sheets }: Chapter,
+  completed: string[],
+  counted: ReturnType<typeof countGoal>,
+): Record<string, object> {
+  const { previous, current, ...goals } = counted ?? {};
+  const names = sheets.filter((one) => one.block.block_type === 'GOAL').map((one) => one.block.name);
+  return {
+    ...(completed.includes('MASTERY') && { [`goal-${block.id}`]: goalGroup(block.name, title, goals) }),
+    ...(current && current !== previous && { [`belt-${current}`]: beltGroup(current, previous, goals) }),
+    ...(completed.includes('CHAPTER') && {
+      [`chapter-${chapter_id}`]: chapterDone({ chapter_name: title }, [...new Set(names)]),
+    }),
+  };
+}
+
+type Outcome = {
+  accuracy: number;
+  right: number;
+  asked: number;
+  won: { badge: string; coins: number }[];
+  achievement_ids: string[];
+};
 
 /** A sheet that was handed in a moment ago. */
 export const sheetLog = (
   { title, node_type, permissions }: Sheet,
   { chapter_id }: Chapter,
   program: Program,
-  { accuracy, right, asked, won }: Outcome,
+  { accuracy, right, asked, won, achievement_ids }: Outcome,
 ): Log => ({
   card_type: 'WORKSHEET',
   group_type: 'HW',
   group_id: 'hw-0',
   sub_group_id: chapter_id,
   program_id: programId(program),
-  achievement_ids: [],
+  achievement_ids,
   card_data: {
     accuracy: `${accuracy}%`,
     node_status: permissions.can_do.code === 'COMPLETED' ? 'COMPLETED' : 'FAILED',
