@@ -1,7 +1,8 @@
 import { type ConfigPlugin, withPlugins, withPodfile } from 'expo/config-plugins';
 import { settings } from './build.ts';
 
-const { FACEBOOK_APP_ID, FACEBOOK_CLIENT_TOKEN, FIREBASE_ANDROID, FIREBASE_IOS } = process.env;
+const { FACEBOOK_APP_ID, FACEBOOK_CLIENT_TOKEN, FIREBASE_ANDROID, FIREBASE_IOS, SENTRY_AUTH_TOKEN, SENTRY_ORG } =
+  process.env;
 
 /** "com.googleusercontent.apps.<id>", the client's address read backwards. */
 const googleScheme = (settings.GOOGLE_IOS_CLIENT_ID ?? '').split('.').reverse().join('.');
@@ -23,9 +24,20 @@ const withFirebasePods: ConfigPlugin = (config) =>
     return mod;
   });
 
+/**
+ * Each release sends its source maps to where its crash reports go: `https://key@host/project`. The token lies in the
+ * projects, beside the settings and for the same reason: Xcode and Android Studio don't have our environment.
+ */
+function crashReports(): [string, unknown][] {
+  if (!(SENTRY_AUTH_TOKEN && SENTRY_ORG && settings.SENTRY_DSN)) return [];
+  const { origin, pathname } = new URL(settings.SENTRY_DSN);
+  const account = { url: `${origin}/`, organization: SENTRY_ORG, project: pathname.slice(1) };
+  return [['@sentry/react-native', { ...account, authToken: SENTRY_AUTH_TOKEN }]];
+}
+
 /** Their settings are the vendors' own: a build without them does without the vendor. */
 export const withVendors: ConfigPlugin = (config) => {
-  const plugins: [string, unknown][] = [];
+  const plugins = crashReports();
   if (HAS.google) plugins.push(['@react-native-google-signin/google-signin', { iosUrlScheme: googleScheme }]);
   if (HAS.facebook)
     plugins.push([

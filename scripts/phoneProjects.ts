@@ -23,6 +23,17 @@ const LINES: [file: string, line: RegExp, otherwise: string][] = [
   [MANIFEST, /gms\.permission\.AD_ID" tools:node="remove"/, "the store for children's apps refuses the app"],
 ];
 
+/** The vendor's token as in a release's environment: only production's projects are written with it. */
+const TOKEN = { SENTRY_AUTH_TOKEN: 'token', SENTRY_ORG: 'us' };
+const ACCOUNT = /url=https:.*\ndefaults\.org=us\ndefaults\.project=1\n(#.*\n)?auth\.token=token/;
+const UNREADABLE = 'crash reports of a release name no line of ours';
+const WITH_TOKEN: typeof LINES = [
+  ['android/app/build.gradle', /sentry\.gradle/, UNREADABLE],
+  ['ios/*/project.pbxproj', /sentry-xcode\.sh/, UNREADABLE],
+  ['android/sentry.properties', ACCOUNT, UNREADABLE],
+  ['ios/sentry.properties', ACCOUNT, UNREADABLE],
+];
+
 /** What Xcode and Android Studio bundle the scripts with, when nothing of `npm run phone` is around any more. */
 async function laterSettings(folder: string, phone: string) {
   const script = `await import('${folder}/metro.config.ts'); console.log(process.env.EXPO_PUBLIC_SETTINGS);`;
@@ -31,14 +42,20 @@ async function laterSettings(folder: string, phone: string) {
 
 async function faultsOf(build: Build, folder: string) {
   const settings = settingsText(build, { SETTING_AUTH_TOKEN: 'Basic eA==' });
-  const env = { ...QUIET, BUILD_TYPE: JSON.parse(settings).BUILD_TYPE, EXPO_PUBLIC_SETTINGS: settings };
+  const isRelease = build === 'production';
+  const env = {
+    ...QUIET,
+    ...(isRelease && TOKEN),
+    BUILD_TYPE: JSON.parse(settings).BUILD_TYPE,
+    EXPO_PUBLIC_SETTINGS: settings,
+  };
   const { ok, said } = await tool(['expo', 'prebuild', folder, '--no-install'], env);
   if (!ok) return [said];
   const read = (pattern: string) =>
     globSync(join(folder, pattern))
       .map((file) => readFileSync(file, 'utf8'))
       .join();
-  const missing = LINES.filter(([file, line]) => !line.test(read(file)));
+  const missing = [...LINES, ...(isRelease ? WITH_TOKEN : [])].filter(([file, line]) => !line.test(read(file)));
   const faults = missing.map(([file, line, otherwise]) => `${file} has no ${line}: ${otherwise}.`);
   for (const phone of ['android', 'ios']) {
     const said = await laterSettings(folder, phone);
