@@ -14,7 +14,7 @@ import {
 import type { ChapterAssessmentReport } from '../../../store/resources/trelWorksheetAttempts';
 import { useTheme } from '../../../theme/useTheme';
 import { getShortName } from '../../../utils/students';
-import { getSkillShares } from './summary';
+import { getSkillShares, inRows } from './summary';
 
 type Tag = NonNullable<ChapterAssessmentReport['goals']>[number];
 type Props = { report: ChapterAssessmentReport; chapterName?: string; studentName?: string };
@@ -104,17 +104,27 @@ const SCORES = [GOAL_CORRECT_IMG, GOAL_INCORRECT_IMG, GOAL_UNATTEMPTED_IMG];
 const getScores = (tagResult: readonly number[] = []) =>
   SCORES.flatMap((picture, kind) => Array.from({ length: Math.max(tagResult[kind] ?? 0, 0) }, () => picture));
 
+/** In a smaller ring the numbers would lie on its colours. */
+const LEAST_RING = 7;
+
 function Skills({ skills }: { skills: readonly Tag[] }) {
   const { LAYOUT, COLORS } = useTheme();
   const width = useBoxWidth();
+  const rows = inRows(skills, Math.floor(width / (LEAST_RING * LAYOUT.GUTTER)));
+  const room = width / (rows[0]?.length ?? 1);
   return (
     <View style={[styles.box, { width, borderColor: COLORS.DUSTY_BLUE }]}>
       <HeaderBand title="Analysis of Skills" />
-      <View style={{ flexDirection: 'row', paddingVertical: LAYOUT.GAP / 2 }}>
-        {skills.map((skill, place) => (
+      <View style={{ gap: LAYOUT.GAP / 2, paddingVertical: LAYOUT.GAP / 2 }}>
+        {rows.map((row, nth) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a fixed list, where two may be alike
-          <View key={place} style={[styles.centre, styles.fill]}>
-            <SkillItem skill={skill} room={width / skills.length} />
+          <View key={nth} style={{ flexDirection: 'row' }}>
+            {row.map((skill, place) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: as above
+              <View key={place} style={[styles.centre, styles.fill]}>
+                <SkillItem skill={skill} room={room} />
+              </View>
+            ))}
           </View>
         ))}
       </View>

@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest';
 import { getCardPlace, getContainerOffset } from '../overview/fan';
 import { getProntoText } from '../overview/prontoText';
-import { getSheetCompletionStatus, getSheetSummaryOptions, getSkillShares } from './summary';
+import { getSheetCompletionStatus, getSheetSummaryOptions, getSkillShares, inRows } from './summary';
 
 const counts = { attemptedWidgets: 7, correctWidgets: 1, perfectHits: 0, accuracy: 79.5, completionTime: '00:01:35' };
 const ANSWERED = '07 questions attempted';
@@ -47,6 +47,19 @@ test.each([
 ])('%j: %i of a hundred, and %i', (tagResult, share, rest) =>
   expect(getSkillShares(tagResult)).toEqual({ share, rest }),
 );
+
+test.each([
+  [1, 4, [1]],
+  [4, 4, [4]],
+  [5, 4, [3, 2]],
+  [6, 4, [3, 3]],
+  [9, 4, [3, 3, 3]],
+  [2, 0, [1, 1]],
+])('%i rings, %i in a row at most: %j', (rings, most, rows) => {
+  const all = Array.from({ length: rings }, (_, place) => place);
+  const found = inRows(all, most);
+  expect([found.map((row) => row.length), found.flat()]).toEqual([rows, all]);
+});
 
 test('the fan lies in the middle, whatever its number', () => {
   const edges = [1, 2, 3].map((cards) => {

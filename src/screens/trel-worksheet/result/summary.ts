@@ -76,3 +76,10 @@ export function getSkillShares([correct = 0, incorrect = 0, unattempted = 0]: re
   const share = Math.round((100 * correct) / all);
   return { share, rest: 100 - share };
 }
+
+/** As few rows as can be, and as even, with no more than so many in each. */
+export function inRows<Item>(items: readonly Item[], most: number) {
+  const rows = Math.ceil(items.length / Math.max(1, most));
+  const each = Math.ceil(items.length / rows);
+  return Array.from({ length: rows }, (_, row) => items.slice(row * each, (row + 1) * each));
+}
