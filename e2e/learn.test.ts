@@ -128,7 +128,8 @@ test('without a network the maths page fails on return, and there is a way back'
   await back(page);
   await expect(button(page, 'Retry')).toBeVisible();
   await expect(page.getByText('Give Ben an early math headstart')).toHaveCount(0);
-  // iPhones have no key for it.
+  // The message lies over the arrow for half a minute; iPhones have no key for the way back.
+  await button(page, 'DISMISS').click();
   await button(page, 'Back').click();
   await expect(page.getByRole('tab', { name: 'Learn' })).toBeVisible();
 });

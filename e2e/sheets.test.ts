@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { screensSeen, skipSplash } from './calls.ts';
-import { expect, test } from './test.ts';
+import { expect, test, thumbAway } from './test.ts';
 
 test.use({ contextOptions: {} });
 
@@ -42,6 +42,7 @@ async function drag(page: Page, at: Locator, by: number, fling = false) {
   const phone = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', way = 0) =>
     phone.send('Input.dispatchTouchEvent', { type, touchPoints: type === 'touchEnd' ? [] : [{ x, y: y + way }] });
+  await thumbAway(page);
   if (fling) await evenTime(page);
   const step = fling ? 30 : 10;
   await touch('touchStart');
@@ -266,6 +267,7 @@ test('what a sheet holds ends above the home bar, and scrolls behind it', async 
   await settled(page.getByRole('heading', { name: 'Select the grade' }));
   const last = page.getByRole('radio', { name: 'Grade 12' });
   expect(await bottomOf(last)).toBeGreaterThan(edge);
+  await thumbAway(page);
   await page.mouse.move(160, 400);
   await page.mouse.wheel(0, 1000);
   await expect.poll(() => bottomOf(last)).toBeLessThan(edge);

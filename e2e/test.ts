@@ -50,6 +50,9 @@ let arePressesSlow = false;
 /** Whether this journey's page has a clock that can be moved. */
 let isOurTime = false;
 
+/** The time of a double tap passes: what has opened lets touches through only then. */
+export const thumbAway = (page: Page) => (isOurTime ? page.clock.fastForward(300) : page.waitForTimeout(300));
+
 /**
  * Journeys press quicker than any thumb, and would press second halves of double taps. So the time of one passes before
  * each press; `page.mouse` and `page.touchscreen` press at once.
@@ -61,8 +64,7 @@ function pressLikeThumbs(some: Locator) {
   for (const name of PRESSES) {
     const press = locators[name];
     locators[name] = async function (this: Locator, ...options) {
-      if (isOurTime) await this.page().clock.fastForward(300);
-      else await this.page().waitForTimeout(300);
+      await thumbAway(this.page());
       return press.apply(this, options);
     };
   }
