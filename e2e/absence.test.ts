@@ -138,6 +138,28 @@ test('in the evening the class of the day is over, and tomorrow’s free class h
   await expect(page.getByText(/He will be taking your Math class/)).toBeVisible();
 });
 
+test('the class balance tells what has come since it was opened, and what has changed in older months', async ({
+  open,
+  page,
+  control,
+}) => {
+  const at = (time: string) => Date.parse(time) / 1000;
+  const have = (classes_left: number, ...times: string[]) => {
+    const events = times.map((time) => ({ events_key: at(time), class_start_ts: at(time), is_deductable: true }));
+    const math = { course_name: 'math', classes_left, enrolled_on_ts: at('2026-03-01T12:00Z'), events };
+    return control('state', { balance: { 'st-101': [math] } }, 'PATCH');
+  };
+  await have(9, '2026-03-05T16:30Z', '2027-01-05T16:30Z');
+  await open({ ...ASHA, links: 'on', link: 'pendra:///classes-info' });
+  await skipSplash(page);
+  await expect(button(page, /^Mar 2026/)).toHaveText('Mar 20261 class');
+  await have(7, '2026-03-05T16:30Z', '2026-03-12T16:30Z', '2027-01-05T16:30Z', '2027-01-12T16:30Z');
+  await comeBack(page, control, '2027-01-13T08:00:00Z');
+  await expect(page.getByText('7 classes left')).toBeVisible();
+  await expect(button(page, /^Jan 2027/)).toHaveText('Jan 20272 classes');
+  await expect(button(page, /^Mar 2026/)).toHaveText('Mar 20262 classes');
+});
+
 test.describe('after a flight', () => {
   // Set for a whole journey, it could not be changed on the way.
   test.use({ timezoneId: '' });

@@ -1,3 +1,4 @@
+import { getUnixTime } from 'date-fns/getUnixTime';
 import { useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import type { Id } from '../../constants/records';
@@ -12,10 +13,15 @@ const KEY = 'classBalanceAndPayments';
 
 /** A child's classes and payments: half a year, and half a year more with each `fetchData(true)`. */
 export function useClassBalanceDataHook({ studentId }: { studentId: Id }) {
-  const [windows, setWindows] = useState(() => [windowUpTo(Math.floor(clock.now().getTime() / 1000))]);
+  const [windows, setWindows] = useState<BalanceWindow[]>(() => {
+    const { from_ts } = windowUpTo(getUnixTime(clock.now()));
+    return [{ from_ts }];
+  });
   const [newest, oldest] = [windows[0], windows.at(-1)] as [BalanceWindow, BalanceWindow];
   const queryOf = (window: BalanceWindow) => ({ studentId, ...window });
-  useResourceList(KEY, queryOf(newest), { reads: 'once' });
+  const { isProcessing } = useResourceList(KEY, queryOf(newest), { reads: 'once' });
+  // Read anew after an absence, it is what the older ones follow when somebody gets there.
+  if (isProcessing && windows.length > 1) setWindows([newest]);
   const { dispatchGetAll } = useRRRGetAll(KEY);
   const resource = useAppSelector((state) => records.getAll(state[KEY], queryOf(oldest)));
   const answers = useAppSelector(
@@ -29,7 +35,8 @@ export function useClassBalanceDataHook({ studentId }: { studentId: Id }) {
   /** Asks for the window before, or once more for the last one that was asked for. */
   const fetchData = (isMore = false, floor?: number) => {
     // Where the last one began: a younger course may have cut it short.
-    const next = windowUpTo(isMore ? oldest.from_ts : oldest.to_ts, floor);
+    const end = isMore ? oldest.from_ts : oldest.to_ts;
+    const next = end ? windowUpTo(end, floor) : newest;
     setWindows([...(isMore ? windows : windows.slice(0, -1)), next]);
     dispatchGetAll(getAll, queryOf(next));
   };

@@ -2,8 +2,8 @@ import { endOfMonth } from 'date-fns/endOfMonth';
 import { subMonths } from 'date-fns/subMonths';
 import type { CourseBalanceInfo } from '../../store/resources/classBalanceAndPayments';
 
-/** A stretch of time that is asked for at once, in Unix seconds. */
-export type BalanceWindow = { from_ts: number; to_ts: number };
+/** A stretch of time that is asked for at once, in Unix seconds; the newest has no end. */
+export type BalanceWindow = { from_ts: number; to_ts?: number };
 
 /** 1 April 2021: nobody had classes before. */
 export const FIRST_CLASSES = 1617235200;
@@ -13,7 +13,7 @@ const MONTHS_AT_ONCE = 6;
 export const monthEnd = (seconds: number, monthsBefore: number) =>
   Math.floor(endOfMonth(subMonths(seconds * 1000, monthsBefore)).getTime() / 1000);
 
-export const windowUpTo = (to_ts: number, floor = FIRST_CLASSES): BalanceWindow => ({
+export const windowUpTo = (to_ts: number, floor = FIRST_CLASSES) => ({
   from_ts: Math.max(monthEnd(to_ts, MONTHS_AT_ONCE), floor),
   to_ts,
 });

@@ -1,4 +1,6 @@
+import { getUnixTime } from 'date-fns/getUnixTime';
 import type { Id } from '../../constants/records';
+import { clock } from '../../device/clock';
 import { type Accepted, flag, id, list, moment, must, number, record, text, textOrNumber } from '../../utils/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
@@ -32,9 +34,10 @@ const course = record({
 });
 export type CourseBalanceInfo = Accepted<typeof course>;
 
+/** Without an end it is all up to now, each time that it is read. */
 export const getAll = api.getAll(
-  ({ studentId, ...query }: { studentId: Id; from_ts: number; to_ts: number }) =>
-    main`/students/${studentId}/student-courses-info-v2/?${query}`,
+  ({ studentId, from_ts, to_ts = getUnixTime(clock.now()) }: { studentId: Id; from_ts: number; to_ts?: number }) =>
+    main`/students/${studentId}/student-courses-info-v2/?${{ from_ts, to_ts }}`,
   ACTIONS,
   list(course),
 );
