@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util';
 import { afterAll, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
 import { find } from '../../service/core/server.ts';
 import { endpoints } from '../../service/endpoints/index.ts';
@@ -65,6 +66,14 @@ const seen = (store: Store) => {
   return { ...Object.fromEntries(records), family: { students, parent, email, phone } };
 };
 
+/** Where two apps differ. */
+const differing = (one: Record<string, unknown>, other: Record<string, unknown>) =>
+  Object.keys(one).filter((place) => !isDeepStrictEqual(one[place], other[place]));
+
+/** Nothing is on its way any more. The clock stands still: what waits for a result would wait for ever. */
+const settled = (store: Store) =>
+  vi.waitFor(() => expect(JSON.stringify(store.getState())).not.toContain('"isProcessing":true'));
+
 const MOVED = { student_course_id: 'c-2', date: NOW + 13 * DAY };
 const HOURS = { slot_preferences: { start_date: NOW + DAY } };
 const change = (attributes: object) => ({ action: 'update_attributes', attributes });
@@ -92,6 +101,18 @@ const WRITES: [what: string, creator: string, given: unknown[]][] = [
     ['st-101', change({ name: 'Asha R', date_of_birth: '2016-01-01' })],
   ],
   ["the parent's name", 'parents.patch', ['par-1', change({ name: 'Maya Roy' })]],
+  [
+    '"I’ll be there!"',
+    'students.patchUnread',
+    [
+      'st-101',
+      {
+        action: 'update_demo_product_fields',
+        product: 'MTH_ONLINE_WT_TCHR',
+        demo_product_fields_map: { rsvp_status: true },
+      },
+    ],
+  ],
   ['a new child', 'students.post', [{ name: 'Cleo', grade: '3', parent_id: 'par-1' }]],
   ['the timeline, activated', 'students.patchTrelStudent', ['enr-101', { is_app_timeline_visited: true }]],
   [
@@ -123,8 +144,8 @@ describe.each(WRITES)('after %s', (_, name, given) => {
     const record = await send(store, name, ['w-1', ...given]);
     expect(record.isProcessed).toBe(answer === 'answered');
     await openAll(store);
-    const fresh = seen(await start());
-    await vi.waitFor(() => expect(seen(store)).toEqual(fresh));
+    await settled(store);
+    expect(differing(seen(store), seen(await start()))).toEqual([]);
   });
 });
 
@@ -139,7 +160,16 @@ test.each(['soon', 'after a restart'])('a right code whose answer was lost count
     store = world.newStore().store;
     store.dispatch(rehydrated({ auth }));
   }
-  await vi.waitFor(() => expect(store.getState().auth.parent?.is_email_verified).toBe(true));
+  await settled(store);
+  expect(store.getState().auth.parent?.is_email_verified).toBe(true);
+});
+
+test('what an answer doesn’t tell of a change is as it was sent', async () => {
+  const store = await start();
+  await world.set({ method: 'PATCH', path: '*', body: {} });
+  for (const changed of [{ name: 'Maya Roy' }, { email: 'maya@example.org' }])
+    await send(store, 'parents.patch', ['w-1', 'par-1', change(changed)]);
+  expect(store.getState().auth.parent).toMatchObject({ name: 'Maya Roy', email: 'maya@example.org' });
 });
 
 test.each([
@@ -163,7 +193,7 @@ test.each([
   await world.control('POST', 'clock', { now });
   vi.setSystemTime(now);
   events.appState.emit('active');
-  await vi.waitFor(() => expect(isMarked(store, 'feeds.getAll')).toBe(true));
+  await settled(store);
   await openAll(store);
-  expect(seen(store)).toEqual(seen(await start()));
+  expect(differing(seen(store), seen(await start()))).toEqual([]);
 });

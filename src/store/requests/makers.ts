@@ -22,6 +22,12 @@ type Rest<Meta, T> = undefined extends Meta
   ? [meta?: Meta, onOutcome?: OnOutcome<T>]
   : [meta: Meta, onOutcome?: OnOutcome<T>];
 
+/** What the answer to a change of attributes doesn't name is as it was sent. */
+const overSent =
+  <T>(accepts: Shape<T>, { attributes }: { attributes?: object }): Shape<T> =>
+  (answer, code) =>
+    accepts(attributes ? { ...attributes, ...(typeof answer === 'object' && answer) } : answer, code);
+
 /**
  * The makers of one service: each turns an address, a module's `ACTIONS` and what is accepted as an answer into a creator.
  * What the creator has to be given is what the address names: `api.getAll(({ studentId }: { studentId: Id }) => ...)`.
@@ -93,7 +99,7 @@ export function actions<State>(settings: Settings<State>) {
           url: () => url(id, body, meta as Meta),
           entry: writeEntryOf(requestId, body),
           types,
-          accepts,
+          accepts: overSent(accepts, body),
           body,
           options,
           onOutcome,

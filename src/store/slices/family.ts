@@ -45,10 +45,12 @@ type Names = { firstName?: string; lastName?: string };
 export function mergeParent(
   parent: ParentRecord,
   answer: Partial<ParentRecord & UserData>,
-  names: Names,
+  { firstName, lastName }: Names,
 ): ParentRecord {
-  const name = [answer.first_name || names.firstName, answer.last_name ?? names.lastName];
-  return { ...parent, ...answer, id: parent.id, name: name.filter(Boolean).join(' ').trim() };
+  const { first_name, last_name, name = parent.name } = answer;
+  const isNamed = first_name !== undefined || last_name !== undefined;
+  const full = [first_name || firstName, last_name ?? lastName].filter(Boolean).join(' ').trim();
+  return { ...parent, ...answer, id: parent.id, name: isNamed ? full : name };
 }
 
 /** An answer may have no record of the account holder, or an empty one, as before there is a first child. */
