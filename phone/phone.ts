@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs';
+import type { navArgsTo } from '../src/routes/place.ts';
 import { makeAnimated } from './host/animated.ts';
 import { makeExpo } from './host/expo.ts';
 import { makeFabric } from './host/fabric.ts';
@@ -227,6 +228,13 @@ export function startPhone({
   guard(() => rn.evaluate(script, `${os}.js`));
   call('AppRegistry', 'runApplication', 'main', { rootTag: 1, initialProps: {}, fabric: true });
 
+  /** The app's navigation, to which React's own record of any view leads up. */
+  function navigation() {
+    let fiber = fabric.drawn().at(-1)?.node.family.handle as Any;
+    while (fiber && !fiber.ref?.isReady) fiber = fiber.return;
+    return fiber.ref;
+  }
+  let home: { state: unknown; key: string } | undefined;
   const hand = makeHand({ os, fabric, keys, gestures, time });
   /** The way back that each system has: a key, or a finger from the left edge. */
   async function back() {
@@ -250,6 +258,19 @@ export function startPhone({
     page: () => pageOf(fabric.windows(), screen, keys()),
     /** The system hands this link to the running app. */
     openLink: (url: string) => emit('url', { url }),
+    /**
+     * Opens routes over the home, one above the other, past all ways to them: `navArgsTo` has what to say. False where the
+     * home can't be had: the screen before asks first, or something else opened after it.
+     */
+    async show(...routes: ReturnType<typeof navArgsTo>[]) {
+      const container = navigation();
+      home ??= { state: container.getRootState(), key: container.getCurrentRoute().key };
+      guard(() => container.resetRoot(home?.state));
+      await time.pass(500);
+      if (container.getCurrentRoute().key !== home.key) return false;
+      for (const args of routes) guard(() => container.navigate(...args.map(rn.own)));
+      return true;
+    },
     background: () => emit('appStateDidChange', { app_state: 'background' }),
     foreground: () => emit('appStateDidChange', { app_state: 'active' }),
     errors,

@@ -2,8 +2,11 @@ import { textsOf } from './hand.ts';
 import { type Box, isInput, type Node, type OS, propsOf, TEXT } from './nodes.ts';
 import type { Drawn, makeViews, View } from './views.ts';
 
-/** A place at which a screen reader stops, what it says there, and whether something large lies over it. */
-export type Stop = { words: string; kind: string; isCovered: boolean };
+/**
+ * A place at which a screen reader stops, what it says there, whether something large lies over it, and whether it's only
+ * a part of the button before it.
+ */
+export type Stop = { words: string; kind: string; isCovered: boolean; isPart: boolean };
 
 type Parts = { os: OS; screen: { width: number; height: number }; views: ReturnType<typeof makeViews> };
 
@@ -47,11 +50,13 @@ export function makeReader({ os, screen, views }: Parts) {
       const { node } = view;
       const props = propsOf(node);
       if (isHidden(props) || props.display === 'none') return;
-      const stands =
-        isStop(node) || (!isInside && node.family.name === TEXT && (os === 'android' || props.accessible !== false));
+      // Android's stops at whatever has words, unless it belongs to a larger one.
+      const hasWords = node.family.name === TEXT || (os === 'android' && props.accessibilityLabel);
+      const stands = isStop(node) || (!isInside && hasWords && (os === 'android' || props.accessible !== false));
       const box = drawn.get(node.family)?.box;
       const kind = props.role ?? props.accessibilityRole ?? node.family.name;
-      if (stands && box) found.push({ words: wordsOf(view), kind, isCovered: isCovered(node, box, order) });
+      const isPart = isInside && !props.onClick && !isInput(node);
+      if (stands && box) found.push({ words: wordsOf(view), kind, isCovered: isCovered(node, box, order), isPart });
       // An iPhone takes all that is inside for one.
       if (stands && os === 'ios') return;
       const modal = os === 'ios' && view.views.findLast(({ node }) => node.props.accessibilityViewIsModal);

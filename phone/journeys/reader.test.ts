@@ -1,15 +1,9 @@
-import { LINKED_ROUTES } from '../../e2e/linkedRoutes.ts';
+import type { Stop } from '../host/reader.ts';
 import type { Phone } from '../phone.ts';
 import { expect, test } from '../test.ts';
+import { ALL_VIEWS, IN_TWO_DAYS, type ViewName } from './allViews.ts';
 
 const MAYA = { as: 'par-1', child: 'st-101' };
-
-/** What a page can't do without. */
-const NEEDS: Record<string, string | undefined> = {
-  'ptm-report': '?ptmId=488',
-  'student-profile': '?studentId=st-102',
-  chat: '?teacherId=t-7',
-};
 
 /** Waits until what has just opened lets touches through. */
 const stopsOf = async (phone: Phone) => {
@@ -83,18 +77,73 @@ test('the days of the streak are told one by one, and other weeks drawn for who 
   expect(views()).toBeGreaterThan(atFirst);
 });
 
-test('wherever a screen reader stops, it has something to say', async ({ open }) => {
-  const phone = await open({ ...MAYA, buildType: 'PRODUCTION' });
-  await phone.see('Learn');
-  const faults: string[] = [];
-  for (const { PATH } of LINKED_ROUTES) {
-    phone.openLink(`pendra:///${PATH}${NEEDS[PATH ?? ''] ?? ''}`);
-    const stops = await stopsOf(phone);
-    for (const { words, isCovered, kind } of stops)
-      if (!words || isCovered) faults.push(`${PATH}: ${words || kind} ${isCovered ? 'is covered' : 'says nothing'}`);
-    // No link takes a child out of its practice.
-    if (PATH === 'numdojo') await phone.back();
-    if (PATH === 'tables') await phone.press('Leave the game');
-  }
-  expect(faults).toEqual([]);
-});
+/** Some lists never end. */
+const ENOUGH = 6;
+
+/** What is wrong with these stops for somebody who only hears them. */
+const faultsOf = (stops: Stop[]) =>
+  stops.flatMap(({ words, kind, isCovered, isPart }, i) => {
+    const before = stops[i - 1];
+    const isTwice = words === before?.words && [kind, before.kind].includes('button');
+    const faults = [
+      !/[\p{L}\p{N}]/u.test(words) && 'says nothing',
+      isCovered && 'is covered',
+      isPart && 'is told apart from its button',
+      isTwice && 'is told twice',
+    ];
+    return faults.filter(Boolean).map((fault) => `"${words || kind}" ${fault}`);
+  });
+
+/** What a page tells by colours and drawings, and has to say as well. */
+const SAID: { [Name in ViewName]?: string } = {
+  LEARN_SCREEN: 'Numbers to a million, FINISHED, 2 of 2 goals done, test 1: 95%',
+  RESCHEDULE_CLASS_SCREEN: 'Monday, 25 January 2027, math, coding',
+  ELECTIVE_SCREEN: '2300+ students',
+};
+
+/** Who is at the phone, and what shows that it is ready. Nobody comes first: what was stored stays. */
+const VISITORS = [
+  { signedIn: false, active: false, start: {}, ready: 'Lets go!' },
+  { signedIn: true, active: false, start: { as: 'par-1' }, ready: 'Select a Child' },
+  { signedIn: true, active: true, start: MAYA, ready: 'Learn' },
+];
+
+for (const kind of ['tab', 'screen', 'sheet', 'card'])
+  test(`wherever a screen reader stops on a ${kind}, it has something to say`, async ({ open, control }) => {
+    const booked = { last_demoed_on: IN_TWO_DAYS, device_availability: true };
+    const state = {
+      parents: { 'par-1': { is_phone_verified: false } },
+      students: { 'st-101': { products: { 0: booked } } },
+      timeline_visited: { 'enr-101': true },
+    };
+    await control('state', state, 'PATCH');
+    await control('demo-teacher', { child: 'st-101' });
+    const faults: Record<string, string[]> = {};
+    const left = new Set(ALL_VIEWS.filter(({ route }) => route.kind.endsWith(kind)));
+    for (const { start, ready, ...visitor } of VISITORS) {
+      let phone: Phone | undefined;
+      for (const view of left) {
+        if (!view.route.exists({ ...visitor, children: 2, developer: true })) continue;
+        left.delete(view);
+        if (!phone || !(await phone.show(...view.way))) {
+          phone = await open(start);
+          await phone.see(ready);
+          await phone.show(...view.way);
+        }
+        await phone.see(view.text);
+        await phone.gone('Loading');
+        await phone.pass(500);
+        // What is still on its way lies under a shield.
+        if (faultsOf(phone.stops()).length > 0) await phone.pass(1500);
+        const heard: Stop[][] = [];
+        do heard.push(phone.stops());
+        while (heard.length < ENOUGH && (await phone.scroll(500)));
+        const found = heard.flatMap(faultsOf);
+        const said = SAID[view.name];
+        if (said && !heard.flat().some(({ words }) => words === said)) found.push(`"${said}" isn't told`);
+        if (found.length > 0) faults[view.name] = found;
+      }
+    }
+    expect(left.size).toBe(0);
+    expect(faults).toEqual({});
+  });

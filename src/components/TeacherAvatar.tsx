@@ -18,7 +18,9 @@ export function TeacherAvatar({ imgUrl, alias, size: asked }: Props) {
   if (!imgUrl)
     return (
       <FlexView width={size} height={size} borderRadius={size / 2} background="BLUE_2" style={styles.middle}>
-        <Text renderAs="h4">{alias}</Text>
+        <Text renderAs="h4" aria-hidden>
+          {alias}
+        </Text>
       </FlexView>
     );
   const circle = { width: size, height: size, borderRadius: size / 2, borderWidth: ring, borderColor: CLRS.GREY_3 };

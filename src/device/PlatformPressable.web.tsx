@@ -1,5 +1,8 @@
 import { type Insets, Pressable, type PressableProps, StyleSheet, View } from 'react-native';
 
+/** A browser takes a button for one thing, whatever lies in it. */
+export const useOwnStop = () => true;
+
 /** A browser knows no `hitSlop`: an empty box inside reaches beyond the edges instead. */
 export function PlatformPressable({ hitSlop, children, ...rest }: PressableProps) {
   if (!hitSlop) return <Pressable {...rest}>{children}</Pressable>;

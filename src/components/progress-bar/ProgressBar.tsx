@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { useOwnStop } from '../../device/PlatformPressable';
 import type { ColorName } from '../../theme/clrs';
 import { useTheme } from '../../theme/useTheme';
 import { AnimateProgressBar } from './delta-bar';
@@ -22,6 +23,7 @@ type Props = {
 
 export function ProgressBar(props: Props) {
   const { CLRS, LAYOUT } = useTheme();
+  const isStop = useOwnStop();
   const { GUTTER } = LAYOUT;
   const blast = 4 * GUTTER;
   const { width, height, progress, deltaProgress = 0, minProgressWidth = 0, borderRadius = GUTTER } = props;
@@ -34,7 +36,7 @@ export function ProgressBar(props: Props) {
   const track = CLRS[complete ? completedProgressColor : backgroundColor];
   return (
     <View
-      accessible
+      accessible={isStop}
       role="progressbar"
       aria-valuemin={0}
       aria-valuemax={100}

@@ -233,7 +233,7 @@ function StreakFooter({ streakSummary, darkTheme }: { streakSummary: StreakSumma
         </Text>
       )}
       {!!longest && hasCoins && (
-        <Text {...look} gutter={1.25 * GUTTER}>
+        <Text {...look} gutter={1.25 * GUTTER} aria-hidden>
           |
         </Text>
       )}

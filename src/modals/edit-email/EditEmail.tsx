@@ -38,7 +38,7 @@ export function EditEmail({ route, closeModal }: ModalProps<typeof EDIT_EMAIL_MO
   return (
     <ModalContainer gutterX={1.5} gapX={1.5}>
       <View aria-hidden={isNoticeShown} style={isNoticeShown && styles.unseen}>
-        <Older.Text size="large" weight="medium" color={COLORS.BLACK}>
+        <Older.Text size="large" weight="medium" color={COLORS.BLACK} role="heading">
           Your email id
         </Older.Text>
         <Separator heightX={1} />
@@ -64,7 +64,7 @@ export function EditEmail({ route, closeModal }: ModalProps<typeof EDIT_EMAIL_MO
       </View>
       {isNoticeShown && (
         <View style={[StyleSheet.absoluteFill, styles.notice, { padding: 1.5 * GUTTER }]}>
-          <Older.Text size="large" weight="bold" align="center">
+          <Older.Text size="large" weight="bold" align="center" role="heading">
             Please Verify ✅
           </Older.Text>
           <Older.Text align="center">

@@ -137,7 +137,10 @@ function Contact({ email }: { email?: string | null }) {
   return (
     <View style={styles.rest}>
       <Text renderAs="light">We'll reach you at:</Text>
-      <Touchable onPress={() => open(EDIT_EMAIL_MODAL, { showVerificationMsg: false })}>
+      <Touchable
+        aria-label={email ? `${email}, change` : undefined}
+        onPress={() => open(EDIT_EMAIL_MODAL, { showVerificationMsg: false })}
+      >
         <View style={[styles.row, { gap: GUTTER / 2, paddingVertical: GUTTER / 4 }]}>
           <Text weight="medium" color={COLORS.SKY_DARK} numberOfLines={1} style={styles.shrinking}>
             {email || 'Provide your email id'}

@@ -64,7 +64,7 @@ export function DateTimeInput({ label, placeholder, mode = 'datetime', value, re
           <Separator height={10} color="transparent" />
         </>
       )}
-      <Touchable aria-label={[label, text].filter(Boolean).join(', ')} onPress={toggle}>
+      <Touchable aria-label={[label ?? (value && prompt), text].filter(Boolean).join(', ')} onPress={toggle}>
         {renderSelect?.() ?? (
           <>
             <FlexView height={3 * LAYOUT.GUTTER} justifyContent="center" gutter={LAYOUT.GUTTER}>

@@ -48,7 +48,9 @@ function Logout({ closeModal }: ModalProps) {
   };
   return (
     <ModalContainer gutterX={1.5} gapX={1.5}>
-      <Older.Text size="medium">Are you sure you want to logout?</Older.Text>
+      <Older.Text size="medium" role="heading">
+        Are you sure you want to logout?
+      </Older.Text>
       <Separator heightX={1.5} />
       <View style={[styles.buttons, { gap: 1.5 * useTheme().LAYOUT.GUTTER }]}>
         <FlatButton label="Cancel" onPress={closeModal} />

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '../../../components/older/Text';
 import { SVGImage } from '../../../components/SVGImage';
 import { svgPicture } from '../../../components/svgPicture';
+import { useOwnStop } from '../../../device/PlatformPressable';
 import type { ElectiveRecord } from '../../../store/resources/electives';
 import { useTheme } from '../../../theme/useTheme';
 import { getStateTag } from '../electivesData';
@@ -13,6 +14,7 @@ type ProgressProps = { progressValue: number; renderAs?: 'primary' | 'secondary'
 export function ProgressBar({ progressValue, renderAs = 'primary' }: ProgressProps) {
   const { LAYOUT, CLRS, COLORS } = useTheme();
   const { GUTTER } = LAYOUT;
+  const isStop = useOwnStop();
   const isThin = renderAs === 'secondary';
   const track = { height: (isThin ? 0.3 : 0.8) * GUTTER, borderRadius: isThin ? 0 : GUTTER };
   const fill = {
@@ -22,7 +24,12 @@ export function ProgressBar({ progressValue, renderAs = 'primary' }: ProgressPro
     borderBottomRightRadius: GUTTER,
   };
   return (
-    <View accessible role="progressbar" aria-valuenow={Math.round(progressValue)} style={[styles.clipped, track]}>
+    <View
+      accessible={isStop}
+      role="progressbar"
+      aria-valuenow={Math.round(progressValue)}
+      style={[styles.clipped, track]}
+    >
       <View style={[StyleSheet.absoluteFill, styles.track, { backgroundColor: CLRS.REAL_BLACK }]} />
       {progressValue > 0 && <View style={[styles.fill, fill]} />}
     </View>
@@ -62,7 +69,6 @@ export function Rating({ rating }: { rating: number | string }) {
   const { GUTTER } = LAYOUT;
   return (
     <View
-      accessible
       aria-label={`Rated ${rating}`}
       style={[
         styles.row,

@@ -26,7 +26,7 @@ function AvailableCourse({ course }: { course: Course }) {
   return (
     <View style={styles.row}>
       <Text renderAs="body1" style={styles.label}>{`${courseLabel} (${availableUnits})`}</Text>
-      <Text renderAs="body1Medium" color={count > 0 ? 'RED' : 'BLACK'}>
+      <Text renderAs="body1Medium" color={count > 0 ? 'RED' : 'BLACK'} aria-hidden={count === 0}>
         {`-${count || ''}`}
       </Text>
     </View>

@@ -18,7 +18,9 @@ export function Pronto({ coins, dueDate }: { coins?: number; dueDate?: number })
   return (
     <View style={[styles.row, look, !isOpen && styles.missed]}>
       <RemoteImage {...PRONTO_IMG} width={1.5 * GUTTER} height={1.5 * GUTTER} alt="" />
-      <Text weight="bold">+</Text>
+      <Text weight="bold" aria-hidden>
+        +
+      </Text>
       <Coin coins={coins} renderAs="small" />
       <Text size="small">
         {`    ${text}`}

@@ -66,7 +66,9 @@ function Reward({ rewardType = '', coins }: { rewardType?: string; coins?: numbe
       <View style={[styles.badge, { width: side, height: side }]}>
         {picture && <RemoteImage {...picture} width={size} height={size} resizeMode="contain" alt={rewardType} />}
       </View>
-      <Text weight="bold">+</Text>
+      <Text weight="bold" aria-hidden>
+        +
+      </Text>
       <Coin coins={coins} renderAs="large" />
     </View>
   );

@@ -80,7 +80,7 @@ function RewardTile({ label, meta, count, onPress }: Props) {
           </View>
         )}
       </Pressable>
-      <Text renderAs="body3" align="center" opacity={isEarned ? 1 : 0.5}>
+      <Text renderAs="body3" align="center" opacity={isEarned ? 1 : 0.5} aria-hidden>
         {meta.display_name}
       </Text>
     </View>

@@ -55,7 +55,7 @@ function StonesView({ stone }: { stone: StoneCategory }) {
       </Pressable>
       <View style={{ height: GUTTER / 2 }} />
       <View style={{ marginHorizontal: -GUTTER / 2 }}>
-        <Text renderAs="cta2" align="center" color={last ? 'WHITE' : 'WHITE_70'} numberOfLines={1}>
+        <Text renderAs="cta2" align="center" color={last ? 'WHITE' : 'WHITE_70'} numberOfLines={1} aria-hidden>
           {meta.display_name}
         </Text>
       </View>

@@ -13,14 +13,15 @@ export function Info({ duration, rating, usersEnrolled, gradesSupported }: Props
   return (
     <View style={[styles.row, { gap: GUTTER }]}>
       <Tile picture={Clock} value={duration} />
-      <Tile picture={Star} value={rating} />
-      <Tile picture={Students} value={usersEnrolled} />
-      <Tile picture={Grade} value={gradesSupported} />
+      <Tile picture={Star} value={rating} words={`Rated ${rating}`} />
+      <Tile picture={Students} value={usersEnrolled} words={`${usersEnrolled} students`} />
+      <Tile picture={Grade} value={gradesSupported} words={`Grades ${gradesSupported}`} />
     </View>
   );
 }
 
-function Tile({ picture, value }: { picture: SVGPicture; value?: string | number }) {
+/** `words` say what the picture shows. */
+function Tile({ picture, value, words }: { picture: SVGPicture; value?: string | number; words?: string }) {
   const { LAYOUT, COLORS } = useTheme();
   const { GUTTER } = LAYOUT;
   if (value === undefined) return null;
@@ -28,7 +29,7 @@ function Tile({ picture, value }: { picture: SVGPicture; value?: string | number
   return (
     <View style={[styles.tile, box, { backgroundColor: COLORS.BG_CLOUD }]}>
       <SVGImage SVGComponent={picture} width={1.5 * GUTTER} fill={COLORS.ASH} />
-      <Text size="small" weight="medium" numberOfLines={1}>
+      <Text size="small" weight="medium" numberOfLines={1} aria-label={words}>
         {value}
       </Text>
     </View>

@@ -37,7 +37,7 @@ function Question({ question }: { question: string }) {
         {CORNERS.map((place) => (
           <View key={Object.keys(place).join()} style={[styles.dot, place, { backgroundColor: COLORS.HELIOTROPE }]} />
         ))}
-        <Text size="large" weight="bold" color={COLORS.HELIOTROPE}>
+        <Text size="large" weight="bold" color={COLORS.HELIOTROPE} aria-hidden>
           ?
         </Text>
       </View>

@@ -58,7 +58,7 @@ export function NDTask({ viewState, task, maxCoins, onOpen, ...path }: Props) {
       onPress={onOpen}
     >
       <View style={styles.untouched}>
-        <Text renderAs="body2" color="WHITE">
+        <Text renderAs="body2" color="WHITE" aria-hidden>
           {titleOf(task)}
         </Text>
         {isDone(task) && task.rewards ? (
