@@ -23,7 +23,7 @@ test('on an iPhone a time is turned to in the sheet, and picked by its "Done"', 
       <DateTimeInput mode="time" value={value} onChange={onChange} />
     </Provider>,
   );
-  fireEvent.click(screen.getByRole('button', { name: '7:05 PM' }));
+  fireEvent.click(screen.getByRole('button', { name: 'Select Time, 7:05 PM' }));
   const [route, { datesPipeId }] = navigate.mock.lastCall ?? [];
   expect(route).toBe('date-picker-bsheet');
   expect(store.getState().dataPipe[datesPipeId]).toEqual({ mode: 'time', defaultDate: value });
