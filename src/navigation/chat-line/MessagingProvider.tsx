@@ -1,11 +1,12 @@
 import type PubNub from 'pubnub';
 import { type PropsWithChildren, useEffect, useState } from 'react';
+import { idle } from '../../device/idle';
 import { MessagingClient } from '../../hooks/useMessagingClient';
 import { useAppSelector } from '../../store/hooks';
 import { insist } from '../../utils/insist';
 
-/** Nobody chats in the first moment: the client's code comes after the first screen. */
-const fetchMaker = () => import('./makeMessagingClient');
+/** Nobody chats in the first moment: the client's code runs after the first screen is drawn. */
+const fetchMaker = () => idle().then(() => import('./makeMessagingClient'));
 
 const NOBODY = 'user-id';
 

@@ -1,0 +1,82 @@
+import { expect, test, vi } from 'vitest';
+
+const told: unknown[][] = [];
+const tell =
+  (call: string) =>
+  (...args: unknown[]) =>
+    void told.push([call, ...args]);
+
+vi.mock('@sentry/react-native', () => ({
+  init() {
+    tell('init')();
+    // As the vendor's does: it tells, and hands on to who was there before.
+    const before = ErrorUtils.getGlobalHandler();
+    ErrorUtils.setGlobalHandler((error, isFatal) => {
+      tell('heard')(error, isFatal);
+      before(error, isFatal);
+    });
+  },
+  setUser: tell('setUser'),
+  addBreadcrumb: ({ message }: { message: string }) => tell('note')(message),
+  captureException: tell('error'),
+}));
+
+type Handler = ReturnType<typeof ErrorUtils.getGlobalHandler>;
+type Rejections = { onUnhandled(id: number, error: unknown): void };
+
+/** A phone on which the app has just begun. */
+async function open() {
+  told.length = 0;
+  let handler: Handler = tell('the app ends');
+  let rejections: Rejections | undefined;
+  const enablePromiseRejectionTracker = (to: Rejections) => {
+    rejections = to;
+  };
+  vi.useFakeTimers();
+  vi.stubGlobal('ErrorUtils', {
+    getGlobalHandler: () => handler,
+    setGlobalHandler(next: Handler) {
+      handler = next;
+    },
+  });
+  vi.stubGlobal('HermesInternal', { enablePromiseRejectionTracker });
+  vi.resetModules();
+  const { crashReports } = await import('./crashReports.ts');
+  crashReports.start({ dsn: '', release: '', dist: '' });
+  crashReports.setUser({ id: 1 });
+  crashReports.note('tap', 'Play');
+  return {
+    crashReports,
+    breaks: (error: string) => handler(error, true),
+    rejects: (error: string) => rejections?.onUnhandled(1, error),
+    rests: () => vi.runAllTimersAsync(),
+  };
+}
+
+const BEGUN = [['init'], ['setUser', { id: 1 }], ['note', 'Play']];
+
+test('crash reports begin when the start is over, with all that was noted before', async () => {
+  const { crashReports, rests } = await open();
+  expect(told).toEqual([]);
+  await rests();
+  crashReports.note('tap', 'Learn');
+  expect(told).toEqual([...BEGUN, ['note', 'Learn']]);
+});
+
+test.each([
+  [
+    'an error that ends the app',
+    'breaks',
+    [
+      ['heard', 'Oh', true],
+      ['the app ends', 'Oh', true],
+    ],
+  ],
+  ['a promise that nobody looks after', 'rejects', [['error', 'Oh']]],
+] as const)('%s is reported in the first moment, too, and only once', async (_, how, reported) => {
+  const phone = await open();
+  phone[how]('Oh');
+  expect(told).toEqual([...BEGUN, ...reported]);
+  await phone.rests();
+  expect(told).toHaveLength(BEGUN.length + reported.length);
+});
