@@ -99,6 +99,41 @@ test('one failed read hides the meeting and the pending sheets no longer than un
   await expect(button(page, /Pending Sheets/)).toBeVisible();
 });
 
+test('a change of child has the wins and the meeting read again', async ({ open, page, control, requests }) => {
+  const { meetings } = (await control('state')) as { meetings: { 'enr-101': { upcoming: object } } };
+  const plan = (upcoming: object | null) => control('state', { meetings: { 'enr-101': { upcoming } } }, 'PATCH');
+  await plan(null);
+  await control('state', { timeline_visited: { 'enr-101': true } }, 'PATCH');
+  await open({ ...ASHA, links: 'on', link: 'pendra:///timeline' });
+  await skipSplash(page);
+  await expect(page.getByText('TODAY', { exact: true })).toBeVisible();
+  await expect(button(page, /^PTM with Priya/)).toHaveCount(0);
+  await tab(page, 'Wins').click();
+  await expect(button(page, 'OCTO, 2')).toBeVisible();
+
+  await plan(meetings['enr-101'].upcoming);
+  const SUMMARY = '/api/v1.3/students/st-101/reward-summary/';
+  await control('answers', { method: 'GET', path: SUMMARY, merge: { elements: { 2: { count: 3 } } } });
+  await changeChild(page, 'Asha', 'Ben');
+  await changeChild(page, 'Ben', 'Asha');
+  await tab(page, 'Wins').click();
+  await expect(button(page, 'OCTO, 3')).toBeVisible();
+  await tab(page, 'Progress').click();
+  await tab(page, 'Timeline').click();
+  await expect(button(page, /^PTM with Priya/)).toBeVisible();
+  expect(await requests(SUMMARY)).toHaveLength(2);
+});
+
+test('a meeting that the timeline failed to read doesn’t keep the reports away', async ({ open, page, control }) => {
+  await control('state', { timeline_visited: { 'enr-101': true } }, 'PATCH');
+  await control('answers', { method: 'GET', path: '/api/v1.3/ptm/student/enr-101/', status: 500, times: 1 });
+  await open({ ...ASHA, links: 'on', link: 'pendra:///timeline' });
+  await skipSplash(page);
+  await expect(page.getByText('TODAY', { exact: true })).toBeVisible();
+  await tab(page, 'Reports').click();
+  await expect(button(page, /^Monthly Progress/).first()).toBeVisible();
+});
+
 test('the red dot leads to the new report, in an app that was left open since last month', async ({
   open,
   page,
@@ -174,14 +209,19 @@ test.describe('after a flight', () => {
     const meeting = button(page, /^PTM with Priya/);
     await expect(meeting).toContainText('at 6:30-7:00PM');
     await expect(page.getByText('5:30 PM - 6:30 PM')).toBeVisible();
+    await tab(page, 'Reports').click();
+    await expect(button(page, 'Monthly Progress, Aug 2026')).toBeVisible();
+    await tab(page, 'Timeline').click();
 
     await page.evaluate(() => window.device?.background());
     await fly('America/New_York');
     await page.evaluate(() => window.device?.foreground());
+    await page.clock.fastForward(60_000);
     await expect(meeting).toContainText('at 1:30-2:00PM');
     await expect(page.getByText('12:30 PM - 1:30 PM')).toBeVisible();
     await tab(page, 'Reports').click();
-    await expect(button(page, 'Monthly Progress, Nov 2026')).toBeVisible();
+    await expect(button(page, 'Monthly Progress, Aug 2026')).toBeVisible();
+    await expect(button(page, 'Monthly Progress, Jul 2026')).toHaveCount(0);
     await phone.detach();
   });
 });

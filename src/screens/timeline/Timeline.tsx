@@ -35,7 +35,7 @@ export function Timeline({ student }: ScreenProps<typeof TIMELINE_SCREEN>) {
   const { GUTTER } = useTheme().LAYOUT;
   const timeline = useTimeline(enrolmentId);
   const pending = useResource('timeline', enrolmentId, { reads: 'once' });
-  const meeting = useResource('upcomingPTM', enrolmentId, { reads: 'due' });
+  const meeting = useResource('upcomingPTM', enrolmentId, { reads: 'once' });
   const [isActivated, setActivated] = useState(false);
   const list = useRef<FlatList<TimelineDay>>(null);
   useScrollToTop(list);

@@ -16,8 +16,7 @@ import { getFlatListItems, type WinsItem } from './winsItems';
 /** All that a child has won, to look at and to touch. */
 export function WinsTabContainer({ student }: ScreenProps<typeof WINS_SCREEN>) {
   const { GUTTER } = useTheme().LAYOUT;
-  // Only a finished practice task changes it, and marks it.
-  const { resource, data, load } = useResource('winsSummary', student.id, { reads: 'due' });
+  const { resource, data, load } = useResource('winsSummary', student.id, { reads: 'once' });
   const [demoBarHeight, setDemoBarHeight] = useState(0);
   const isEnrolled = student.enrolled_in_intel === true;
   const list = useRef<FlatList<WinsItem>>(null);
