@@ -72,9 +72,13 @@ test('a feed that is being prepared is asked for four times more', async ({ open
 
 test('without a network one line says so, until the next answer', async ({ open, page, context }) => {
   const line = page.getByRole('alert');
+  const face = page.locator('img[src*="giving_up"]').last();
+  const hasFace = () => face.evaluate((picture: HTMLImageElement) => picture.naturalWidth > 0);
   await open(ASHA);
   await skipSplash(page);
   await expect(switcher(page)).toBeVisible();
+  // What is packed with the app has to reach a browser first.
+  await expect.poll(hasFace).toBe(true);
   await context.setOffline(true);
   await comeBack(page);
   await expect(line).toHaveText('Please check your internet connectionDISMISS');
@@ -85,11 +89,10 @@ test('without a network one line says so, until the next answer', async ({ open,
   await expect(page.getByRole('button', { name: 'OK' })).toBeVisible();
   await expect(line).toHaveText('Please check your internet connectionDISMISS');
   await page.keyboard.press('Escape');
-  // What is packed with the app is there without a network.
+  // It is there without a network.
   await tab(page, 'Learn').click();
-  const face = page.locator('img[src*="giving_up"]').last();
   await expect(page.getByRole('button', { name: 'Retry' })).toBeVisible();
-  await expect.poll(() => face.evaluate((picture: HTMLImageElement) => picture.naturalWidth)).toBeGreaterThan(0);
+  await expect.poll(hasFace).toBe(true);
   await context.setOffline(false);
   await comeBack(page);
   await expect(line).toHaveCount(0);

@@ -10,11 +10,13 @@ import { startService } from './index.ts';
 import { clientOf } from './testClient.ts';
 
 const SCRIPT = 'index-0123456789abcdef0123456789abcdef.js';
+const PICTURE = 'face.0123456789abcdef0123456789abcdef@3x.png';
 
-test('the browser build is served: scripts to keep for ever, the page never', async () => {
+test('the browser build is served: scripts and pictures to keep for ever, the page never', async () => {
   const web = await mkdtemp(join(tmpdir(), 'web-'));
   await writeFile(join(web, 'index.html'), '<p>Tovalen');
   await writeFile(join(web, SCRIPT), 'run()');
+  await writeFile(join(web, PICTURE), 'face');
   await packWeb(web);
   const service = await startService({ port: 0, web });
   const ask = clientOf(service.url);
@@ -22,6 +24,7 @@ test('the browser build is served: scripts to keep for ever, the page never', as
 
   const script = await ask(`GET /${SCRIPT}`);
   expect([script.text, ...kept(script.headers)]).toEqual(['run()', 'public, max-age=31536000, immutable', 'gzip']);
+  expect(kept((await ask(`GET /${PICTURE}`)).headers)).toEqual(['public, max-age=31536000, immutable', null]);
   for (const path of ['/', '/learn/math-course', '/index.html']) {
     const page = await ask(`GET ${path}`);
     expect([page.text, ...kept(page.headers)]).toEqual(['<p>Tovalen', 'no-cache', null]);

@@ -24,8 +24,8 @@ const TYPES: Record<string, string> = {
   '.wasm': 'application/wasm',
 };
 
-/** The build writes the content's hash into the names of all that never changes. */
-const HASHED = /[.-][0-9a-f]{32}\.\w+$/;
+/** The build writes the content's hash into the names of all that never changes. Finer pictures end in "@2x" and "@3x". */
+const HASHED = /[.-][0-9a-f]{32}(@\dx)?\.\w+$/;
 const PACKED = '**/*.{js,css,ttf,json,svg}';
 
 /** A file of the app's browser build; whatever names no file is an address inside the app. */
