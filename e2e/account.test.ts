@@ -1,4 +1,4 @@
-import { argsOf, button, screensSeen, skipSplash, toAccount } from './calls.ts';
+import { argsOf, button, expectMessage, screensSeen, skipSplash, toAccount } from './calls.ts';
 import { expect, test } from './test.ts';
 
 const PARENT = '/api/v1.3/parents/par-1/';
@@ -106,7 +106,7 @@ test('a number moves to another country; what was saved is what gets verified', 
 
   await control('answers', { method: 'PATCH', path: PARENT, status: 500, times: 1 });
   await button(page, 'Save').click();
-  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await expectMessage(page, 'Something went wrong');
   await expect(number).toHaveValue('612345678');
 
   await control('answers', { method: 'PATCH', path: PARENT, delay: 500, times: 1 });
@@ -195,7 +195,7 @@ test('a child gets a date, a school and a photo, and keeps them over a restart',
   expect(await argsOf(page, 'photos.pick')).toEqual([[{ from: 'camera', crop }], [{ from: 'gallery', crop }]]);
 
   await page.getByRole('button', { name: 'Save' }).dblclick();
-  await expect(page.getByText('Profile changes saved successfully!')).toBeVisible();
+  await expectMessage(page, 'Profile changes saved successfully!');
   const changes = (await requests('/api/v1.3/students/st-102/')).filter(({ method }) => method === 'PATCH');
   expect(changes.map(({ body }) => body.attributes ?? body.profile_pic.type)).toEqual([
     expect.stringMatching(/^image\//),

@@ -11,6 +11,14 @@ export async function argsOf<Args extends unknown[]>(page: Page, name: string): 
 export const screensSeen = async (page: Page) =>
   (await argsOf<[{ screen_name: string }]>(page, 'googleAnalytics.screen')).map(([screen]) => screen.screen_name);
 
+/**
+ * What the messages at the top edge said since the page was opened. Each leaves after three seconds, maybe before a busy
+ * machine has looked; what a screen reader is told is kept.
+ */
+export const messages = async (page: Page) => (await argsOf<[string]>(page, 'accessibility.announce')).flat();
+export const expectMessage = (page: Page, text: string) =>
+  expect.poll(() => messages(page)).toContainEqual(expect.stringContaining(text));
+
 /** The child who became active last. */
 export async function activeChild(page: Page) {
   const events = await argsOf<[string, { userId?: string }]>(page, 'engagement.event');

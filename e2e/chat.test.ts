@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, skipSplash } from './calls.ts';
+import { button, expectMessage, skipSplash } from './calls.ts';
 import { openTeacher } from './teacher.ts';
 import { expect, test } from './test.ts';
 
@@ -294,11 +294,11 @@ test('a photo may have 5 MiB; what goes wrong with the camera is said', async ({
   await choose(5_242_880);
   await expect(photos(page)).toHaveCount(1);
   await choose(5_242_881);
-  await expect(page.getByText('File size exceeded. Please upload smaller image.')).toBeVisible();
+  await expectMessage(page, 'File size exceeded. Please upload smaller image.');
 
   await page.evaluate(() => window.device?.pick('No camera permission'));
   await button(page, 'Take Photo').click();
-  await expect(page.getByText('Please provide camera permission')).toBeVisible();
+  await expectMessage(page, 'Please provide camera permission');
   await page.evaluate(() => window.device?.pick('cancel'));
   await button(page, 'Take Photo').click();
   await page.evaluate(() => window.device?.back());

@@ -1,5 +1,5 @@
 import type { Locator } from '@playwright/test';
-import { activeChild, argsOf, screensSeen, skipSplash, tapTwice, toAccount } from './calls.ts';
+import { activeChild, argsOf, expectMessage, messages, screensSeen, skipSplash, tapTwice, toAccount } from './calls.ts';
 import { expect, NOON, test } from './test.ts';
 
 const SIGNUP = '/api/v1.3/signup/';
@@ -75,7 +75,7 @@ test('several children: choose, switch, refuse a name that exists, add up to the
   await page.getByRole('button', { name: 'Child’s grade*' }).click();
   await page.getByRole('radio', { name: 'Grade 3' }).click();
   await page.getByRole('button', { name: 'Continue' }).click();
-  await expect(page.getByText('ben RAO already added!')).toBeVisible();
+  await expectMessage(page, 'already added!');
 
   await name.fill('Cara');
   await page.getByRole('button', { name: 'Continue' }).click();
@@ -127,8 +127,9 @@ for (const [whose, as, path, add] of [
           await create();
         } else await skipSplash(page);
       }
-      const known = page.getByText('Cleo already added!');
-      await expect(page.getByRole('button', { name: /^Cleo/ }).or(known).first()).toBeVisible();
+      const child = page.getByRole('button', { name: /^Cleo/ }).first();
+      const isKnown = async () => (await messages(page)).includes('Cleo already added!');
+      await expect.poll(async () => (await child.isVisible()) || isKnown()).toBe(true);
       const { students } = (await control('state')) as { students: Record<string, { name: string }> };
       expect(Object.values(students).filter(({ name }) => name === 'Cleo')).toHaveLength(1);
     });

@@ -1,4 +1,4 @@
-import { argsOf, openLearnTab, skipSplash } from './calls.ts';
+import { argsOf, expectMessage, openLearnTab, skipSplash } from './calls.ts';
 import { expect, test } from './test.ts';
 
 const CURRICULUM = '/api/v2/students/enr-101/curriculum-map/';
@@ -40,7 +40,7 @@ test('another program: the old mark stays until the service agrees', async ({ op
     times: 1,
   });
   await code.click();
-  await expect(page.getByText('Ask your teacher')).toBeVisible();
+  await expectMessage(page, 'Ask your teacher');
   await expect(math).toBeChecked();
   await code.click();
   await expect(code).toHaveCount(0);
@@ -127,7 +127,7 @@ test('a sheet that is not for phones says so and opens nothing', async ({ open, 
   await page.getByRole('button', { name: /^Fractions/ }).click();
   await page.getByRole('button', { name: /Big drawings/ }).click();
   await page.getByRole('button', { name: 'Reattempt, Draw a map' }).click();
-  await expect(page.getByText(/not supported on App/)).toBeVisible();
+  await expectMessage(page, 'not supported on App');
   await expect(page.getByText('Please give me the reason.')).toBeVisible();
 });
 

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { argsOf, button, skipSplash } from './calls.ts';
+import { argsOf, button, expectMessage, skipSplash } from './calls.ts';
 import { expect, NOON, test } from './test.ts';
 
 const CHILD = '/api/v1.3/students/st-102/';
@@ -105,7 +105,7 @@ test('after a missed maths class the form says that it books coding, and a messa
   await expect(page.getByText('This is for a free coding class.')).toBeVisible();
   await fill(page);
   await submit(page).click();
-  await expect(page.getByText('The coding class is booked for Thu, 14 Jan, 9:30 am')).toBeVisible();
+  await expectMessage(page, 'The coding class is booked for Thu, 14 Jan, 9:30 am');
   expect((await booked(requests)).map(({ body }) => body)).toEqual([expect.objectContaining({ product: 'CODING' })]);
 });
 
@@ -263,7 +263,7 @@ test('the family meets its teacher, says that it will come, and moves the class 
 
   await control('answers', { ...BOOK, status: 500, times: 1 });
   await button(page, 'I’ll be there!').click();
-  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await expectMessage(page, 'Something went wrong');
   await button(page, 'I’ll be there!').dblclick();
   await expect(button(page, 'I’ll be there!')).toHaveCount(0);
   const told = (await requests(CHILD)).map(({ body }) => body?.attributes ?? body?.demo_product_fields_map);

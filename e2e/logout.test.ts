@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { argsOf, button, skipSplash, toAccount } from './calls.ts';
+import { argsOf, button, expectMessage, skipSplash, toAccount } from './calls.ts';
 import { expect, test } from './test.ts';
 
 const LOGOUT = '/api/v1.3/logout/';
@@ -139,7 +139,7 @@ test.describe('the deletion of the account', () => {
     await ask(page);
     await expect(page.getByText('You will not be able to attend the classes.')).toBeVisible();
     await button(page, 'Yes, delete').dblclick();
-    await expect(page.getByText('Your account deletion request will be processed')).toBeVisible();
+    await expectMessage(page, 'Your account deletion request will be processed');
     await expect(page.getByText('Do you want to permanently')).toHaveCount(0);
     expect((await requests(ticket('st-101'))).map(({ body }) => body)).toEqual([
       { category: 'Account Deletion', sub_category: 'Delete my account', description: 'Delete this account' },
@@ -167,7 +167,7 @@ test.describe('the deletion of the account', () => {
     await button(page, 'Yes, delete').click();
     await button(page, "No, don't delete").click();
     await expect(page.getByText('Do you want to permanently')).toHaveCount(0);
-    await expect(page.getByText('Your account deletion request will be processed')).toBeVisible();
+    await expectMessage(page, 'Your account deletion request will be processed');
     await expect(button(page, 'Delete account')).toBeVisible();
   });
 

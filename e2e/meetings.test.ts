@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { argsOf, button, skipSplash } from './calls.ts';
+import { argsOf, button, expectMessage, skipSplash } from './calls.ts';
 import { expect, test } from './test.ts';
 
 const ASHA = { as: 'par-1', child: 'st-101', links: 'on' } as const;
@@ -141,7 +141,7 @@ test('January’s report is read, closed and rated, each child’s by itself', a
     await button(page, 'Submit Rating').dblclick();
   };
   await rate();
-  await expect(page.getByText('Problem saving feedback. Please try again.')).toBeVisible();
+  await expectMessage(page, 'Problem saving feedback. Please try again.');
   await control('answers', { method: 'POST', path: '/api/v1.3/feedbacks/', delay: 500 });
   await rate();
   // While the rating is on its way, nobody leaves.
@@ -177,6 +177,6 @@ test('links of no use lead back', async ({ open, page, requests }) => {
   await expect(reports).toBeVisible();
   expect((await requests()).filter(({ path }) => /ptm\/(undefined)?\/?$/.test(path))).toEqual([]);
   await openLink(page, 'pendra:///mpr?apid=st-102');
-  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await expectMessage(page, 'Something went wrong');
   await expect(page.getByRole('tab', { name: 'Play' })).toBeVisible();
 });

@@ -1,4 +1,4 @@
-import { button, skipSplash } from './calls.ts';
+import { button, expectMessage, skipSplash } from './calls.ts';
 import { expect, test } from './test.ts';
 
 const ASHA = { as: 'par-1', child: 'st-101' } as const;
@@ -65,7 +65,7 @@ for (const [time, instant] of [
 
     await control('answers', { method: 'PATCH', path: PARENT, status: 500, times: 1 });
     await button(page, 'Set Reminder').click();
-    await expect(page.getByText('Something went wrong')).toBeVisible();
+    await expectMessage(page, 'Something went wrong');
     await button(page, 'Set Reminder').dblclick();
     await expect(page.getByText(/Reminder successfully/)).toBeVisible();
     const sent = await requests(PARENT);

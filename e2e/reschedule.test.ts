@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, skipSplash, toAccount } from './calls.ts';
+import { button, expectMessage, skipSplash, toAccount } from './calls.ts';
 import { expect, test } from './test.ts';
 
 const ASHA = { as: 'par-1', child: 'st-101' } as const;
@@ -58,7 +58,7 @@ test('classes are chosen within their units and moved, also when the first answe
   await page.keyboard.type('Exams ');
   await control('answers', { ...REQUEST, status: 400, body: { message: 'Too late' }, times: 1 });
   await button(page, 'Submit').click();
-  await expect(page.getByText('Too late')).toBeVisible();
+  await expectMessage(page, 'Too late');
   await expect(reason).toHaveValue('Exams ');
   await control('answers', { ...REQUEST, delay: 300 });
   await page.clock.fastForward(300);
@@ -198,7 +198,7 @@ test('a class that has begun is no longer chosen, nor sent', async ({ open, page
   await page.getByRole('textbox').fill('Exams');
   await later('2027-01-19T12:00Z', 7);
   await button(page, 'Submit').click();
-  await expect(page.getByText('A class that has begun can’t be moved any more.')).toBeVisible();
+  await expectMessage(page, 'A class that has begun can’t be moved any more.');
   expect(await requests(REQUEST.path)).toHaveLength(0);
   await back(page);
   await expect(units(page, 'Math (1)')).toHaveText('Math (1)-');

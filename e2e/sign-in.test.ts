@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { argsOf, tapTwice } from './calls.ts';
+import { argsOf, expectMessage, tapTwice } from './calls.ts';
 import { expect, test } from './test.ts';
 
 const LOGIN = '/api/v1.3/login/';
@@ -188,7 +188,7 @@ test.describe('in India', () => {
     await phone(page, 'foreground');
     await expect(page.getByText('Couldn’t read code sent to')).toBeVisible();
     await button(page, 'Resend').dblclick();
-    await expect(page.getByText('Code has been sent to +91 9876543210')).toBeVisible();
+    await expectMessage(page, 'Code has been sent to +91 9876543210');
     await expect(page.getByText('Resend in 00:')).toBeVisible();
 
     await page.clock.fastForward(16_000);

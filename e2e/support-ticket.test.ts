@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { argsOf, button, skipSplash, toAccount } from './calls.ts';
+import { argsOf, button, expectMessage, skipSplash, toAccount } from './calls.ts';
 import { expect, test } from './test.ts';
 
 const TICKET = '/api/v1.3/students/st-102/ticket/';
@@ -37,7 +37,7 @@ test('a ticket with a photo and a new address, refused and sent again', async ({
   const refusal = { status: 429, body: { message: 'Too many tickets' }, times: 1 };
   await control('answers', { method: 'PATCH', path: TICKET, ...refusal });
   await button(page, 'Submit').click();
-  await expect(page.getByText('Too many tickets')).toBeVisible();
+  await expectMessage(page, 'Too many tickets');
   await button(page, 'Submit').dblclick();
   await expect(page.getByText('Ticket Submitted! 👍')).toBeVisible();
   await expect(page.getByText('shortly at maya.rao@example.com')).toBeVisible();
@@ -93,7 +93,7 @@ test('who discards a ticket that is on its way hears that it was sent', async ({
   await button(page, 'Discard').click();
   await expect(text(page)).toHaveCount(0);
   await control(`answers/${id}`, undefined, 'DELETE');
-  await expect(page.getByText('Ticket Submitted!')).toBeVisible();
+  await expectMessage(page, 'Ticket Submitted!');
 });
 
 test('a session that ends on a half-written form asks nothing', async ({ open, page, control }) => {

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { argsOf, button, skipSplash } from './calls.ts';
+import { argsOf, button, expectMessage, skipSplash } from './calls.ts';
 import { expect, test } from './test.ts';
 
 const ASHA = { as: 'par-1', child: 'st-101' } as const;
@@ -151,7 +151,7 @@ test('a link waits for the feed, and leads back when there are no tables', async
     await control('answers', { method: 'GET', path: FEED, ...answer });
     await open(link);
     await skipSplash(page);
-    await expect(page.getByText('Something went wrong')).toBeVisible();
+    await expectMessage(page, 'Something went wrong');
     await expect(page.getByText('Loading...')).toHaveCount(0);
     await expect(page.getByRole('tab', { name: 'Play' })).toHaveAttribute('aria-selected', 'true');
   }

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { argsOf, button, screensSeen, skipSplash, toAccount } from './calls.ts';
+import { argsOf, button, expectMessage, screensSeen, skipSplash, toAccount } from './calls.ts';
 import { expect, test } from './test.ts';
 
 const LOGIN = '/api/v1.3/login/';
@@ -11,8 +11,8 @@ const codeField = (page: Page) => page.getByLabel('Code', { exact: true });
 const number = (page: Page) => page.getByLabel('Mobile number');
 
 /** A message covers the app bar for three seconds. */
-async function expectMessage(page: Page, text: string) {
-  await expect(page.getByText(text)).toBeVisible();
+async function passMessage(page: Page, text: string) {
+  await expectMessage(page, text);
   await page.clock.fastForward(4000);
   await expect(page.getByText(text)).toHaveCount(0);
 }
@@ -49,7 +49,7 @@ test.describe('the screen that asks for the number', () => {
     await number(page).fill('612345678');
     await control('answers', { method: 'PATCH', path: PARENT, status: 400, body: { message: 'Taken' }, times: 1 });
     await button(page, 'Verify').click();
-    await expectMessage(page, 'Taken');
+    await passMessage(page, 'Taken');
     await button(page, 'Verify').dblclick();
     await expect(button(page, '+33 612345678, change')).toBeVisible();
     await codeField(page).fill('1234');
@@ -83,7 +83,7 @@ test.describe('the screen that asks for the number', () => {
     // An Android phone reads the message by itself, as the card says.
     await expect(page.getByText('Autoreading code sent to')).toBeVisible();
     await page.evaluate(() => window.device?.sms('Your Tovalen code is 1234'));
-    await expectMessage(page, 'Your phone number has been verified!');
+    await passMessage(page, 'Your phone number has been verified!');
     await expect(page.getByRole('tab', { name: 'Account' })).toBeVisible();
     expect(await requests(PARENT)).toEqual([]);
   });
@@ -136,12 +136,12 @@ test('a number stays unverified until the right code, and is locked from then on
 
   await control('answers', { method: 'POST', path: LOGIN, status: 500, times: 1 });
   await verify.click();
-  await expectMessage(page, 'Something went wrong');
+  await passMessage(page, 'Something went wrong');
   await expect(page.getByText('Resend in 00:')).toBeVisible();
   await page.clock.fastForward(16_000);
   await expect(button(page, 'Get code via call')).toHaveCount(0);
   await button(page, 'Resend').dblclick();
-  await expect(page.getByText('Code has been sent to 7400123456')).toBeVisible();
+  await expectMessage(page, 'Code has been sent to 7400123456');
 
   const trailingBlank = { status: 400, body: { message: 'Invalid OTP ' }, times: 1 };
   await control('answers', { method: 'POST', path: LOGIN, ...trailingBlank });
@@ -162,7 +162,7 @@ test('a number stays unverified until the right code, and is locked from then on
   await number(page).fill('7400123457');
   await button(page, 'Save').click();
   await codeField(page).fill('1234');
-  await expectMessage(page, 'Your phone number has been verified!');
+  await passMessage(page, 'Your phone number has been verified!');
   await expect(page.getByText('+44-7400123457')).toBeVisible();
   await button(page, 'Edit parent').click();
   await expect(number(page)).not.toBeEditable();
@@ -179,7 +179,7 @@ test('a right code counts, also for who has closed the card before the answer', 
   await toAccount(page);
   const verify = button(page, 'Verify +44 7400123456');
   await verify.click();
-  await expect(page.getByText('Code has been sent to 7400123456')).toBeVisible();
+  await expectMessage(page, 'Code has been sent to 7400123456');
   const { id } = (await control('answers', { method: 'POST', path: LOGIN, delay: 'hold' })) as { id: number };
   await codeField(page).fill('1234');
   await page.evaluate(() => window.device?.back());
@@ -230,7 +230,7 @@ test('an address is changed, verified and changed back; the page says what is ve
   await button(page, 'Edit parent').click();
   await page.getByLabel('Email ID').fill('maya@lost.example.com');
   await button(page, 'Save').click();
-  await expectMessage(page, 'Something went wrong');
+  await passMessage(page, 'Something went wrong');
   await button(page, 'Back').click();
   await expect(page.getByText('maya@example.com', { exact: true })).toBeVisible();
 
@@ -239,12 +239,12 @@ test('an address is changed, verified and changed back; the page says what is ve
   await expect(page.getByText('Invalid code!')).toBeVisible();
   await control('answers', { method: 'PATCH', path: '/api/v1.3/email-otp-token/validate/', status: 500, times: 1 });
   await codeField(page).fill('1234');
-  await expectMessage(page, 'Something went wrong');
+  await passMessage(page, 'Something went wrong');
   await button(page, 'Close').last().click();
   await button(page, 'Back').click();
   await button(page, 'Verify maya@new.example.com').click();
   await codeField(page).fill('1234');
-  await expectMessage(page, 'Your email ID has been verified!');
+  await passMessage(page, 'Your email ID has been verified!');
   await expect(page.getByText('maya@new.example.com', { exact: true })).toBeVisible();
 
   // Whoever asked for the code: it ends on the account tab.

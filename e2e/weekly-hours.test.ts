@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, skipSplash } from './calls.ts';
+import { button, expectMessage, skipSplash } from './calls.ts';
 import { expect, test } from './test.ts';
 
 const ALMA = { as: 'par-5', child: 'st-503' } as const;
@@ -34,7 +34,7 @@ test('two courses get their hours, one after the other; the first only at the se
   await choose(page, 'Wednesday, 8pm');
   await control('answers', { method: 'PATCH', path: MATHS, status: 400, body: { message: 'No' }, times: 1 });
   await next.click();
-  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await expectMessage(page, 'Something went wrong');
   await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(3);
   await expect(button(page, 'Start Date, 20/01/2027')).toBeVisible();
   await next.click();

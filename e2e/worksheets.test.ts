@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { argsOf, button, openLearnTab } from './calls.ts';
+import { argsOf, button, expectMessage, openLearnTab } from './calls.ts';
 import { expect, NOON, test } from './test.ts';
 
 const RESUME = { method: 'PATCH', path: '/api/v2/students/*/nodes/*' };
@@ -65,7 +65,7 @@ test('from the start to the result, each press once', async ({ open, page, contr
   await button(page, /Parts of a whole/).click();
   await button(page, 'Start, Halves and quarters').dblclick();
   // The page says that something was handed in, and not what.
-  await expect(page.getByText('Failed to submit sheet')).toBeVisible();
+  await expectMessage(page, 'Failed to submit sheet');
   await button(page, 'Start Sheet').click();
   expect(await isUpright(page)).toBe(false);
 

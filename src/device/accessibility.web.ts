@@ -1,4 +1,5 @@
 import type { Accessibility } from './accessibility.types';
+import { record } from './browser/calls';
 
 const media = globalThis.matchMedia?.('(prefers-reduced-motion: reduce)');
 
@@ -9,5 +10,5 @@ export const accessibility: Accessibility = {
     return () => media?.removeEventListener('change', listener);
   },
   // The page's alerts are read out by themselves.
-  announce() {},
+  announce: (text) => record('accessibility.announce', text),
 };
