@@ -230,7 +230,7 @@ test('a number outlives a refusal, a lost network and the way back', async ({ op
   await number.fill('1512345678');
   await expect(page.getByText('Something went wrong')).toBeHidden();
   await askForCode(page, '15123456789');
-  await button(page, '+49 15123456789').click();
+  await button(page, '+49 15123456789, change').click();
   await expect(number).toHaveValue('15123456789');
   await expect(next).toBeEnabled();
   expect(await requests(LOGIN)).toHaveLength(3);

@@ -77,7 +77,9 @@ function KeyNeed({ text }: { text: string }) {
         alt=""
       />
       <View style={styles.text}>
-        <Text renderAs="h6">Key Need</Text>
+        <Text renderAs="h6" role="heading">
+          Key Need
+        </Text>
         <Text renderAs="body2">{text}</Text>
       </View>
     </View>

@@ -56,7 +56,7 @@ export function Tags({ courseHashtag, userProgram, title }: TagsProps) {
         )}
       </View>
       {title && (
-        <Text size="xlarge" weight="bold" align="center">
+        <Text size="xlarge" weight="bold" align="center" role="heading">
           {title}
         </Text>
       )}
@@ -77,7 +77,7 @@ export function Rating({ rating }: { rating: number | string }) {
       ]}
     >
       <SVGImage SVGComponent={Star} width={GUTTER} fill={COLORS.SUN} />
-      <Text weight="bold" color={COLORS.BLACK}>
+      <Text weight="bold" color={COLORS.BLACK} aria-hidden>
         {rating}
       </Text>
     </View>

@@ -16,7 +16,15 @@ export function EditLink({ text, label }: Props) {
   const close = useCloseRoute();
   const hitSlop = useHitSlop({ all: GUTTER / 2 });
   return (
-    <Pressable feedback label={label} hitSlop={hitSlop} alignSelf="flex-start" style={styles.link} onPress={close}>
+    <Pressable
+      feedback
+      label={label}
+      aria-label={`${text}, change`}
+      hitSlop={hitSlop}
+      alignSelf="flex-start"
+      style={styles.link}
+      onPress={close}
+    >
       <Row alignItems="center" offset={0}>
         <Text renderAs="body1Medium" style={[styles.text, { marginRight: GUTTER / 4 }]}>
           {text}

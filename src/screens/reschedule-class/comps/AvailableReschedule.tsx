@@ -11,7 +11,7 @@ export function AvailableReschedule({ courses }: { courses: Course[] }) {
   if (courses.length === 0) return null;
   return (
     <View style={{ paddingHorizontal: GUTTER, gap: GUTTER }}>
-      <Text renderAs="eyebrow2" color="BLACK_75">
+      <Text renderAs="eyebrow2" color="BLACK_75" role="heading">
         AVAILABLE REQUESTS
       </Text>
       {courses.map((course) => (

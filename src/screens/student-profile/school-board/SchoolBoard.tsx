@@ -42,7 +42,7 @@ function SchoolBoard({ route, closeBottomSheet }: BottomSheetProps<typeof SCHOOL
         onChangeText={(text) => change({ school: text })}
       />
       <Separator heightX={1.5} />
-      <Older.Text size="small" weight="bold" color={COLORS.GRAY}>
+      <Older.Text size="small" weight="bold" color={COLORS.GRAY} role="heading">
         SELECT BOARD
       </Older.Text>
       <Separator heightX={0.5} />

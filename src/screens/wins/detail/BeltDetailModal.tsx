@@ -27,7 +27,7 @@ function Ladder({ route }: ModalProps<typeof BELT_DETAIL_MODAL>) {
   return (
     <ModalContainer height={0.7 * DEVICE_HEIGHT}>
       <View style={{ padding: GUTTER, gap: GUTTER / 2 }}>
-        <Text renderAs="eyebrow1" numberOfLines={1}>
+        <Text renderAs="eyebrow1" numberOfLines={1} role="heading">
           {program_name}
         </Text>
         <View style={[styles.row, { gap: GUTTER / 2 }]}>

@@ -34,7 +34,9 @@ function Belts({ student }: BottomSheetProps<typeof BELTS_BSHEET>) {
       <InfoRows rows={ROWS} />
       {earned.length > 0 && (
         <View style={{ marginTop: 2 * GUTTER, paddingHorizontal: GUTTER, gap: GUTTER }}>
-          <Text renderAs="eyebrow2">BELTS ACHIEVED IN PAST PROGRAMS</Text>
+          <Text renderAs="eyebrow2" role="heading">
+            BELTS ACHIEVED IN PAST PROGRAMS
+          </Text>
           {earned.map((program) => (
             <PastProgram key={program.program_id} program={program} />
           ))}

@@ -15,7 +15,7 @@ export function Info({ duration, rating, usersEnrolled, gradesSupported }: Props
       <Tile picture={Clock} value={duration} />
       <Tile picture={Star} value={rating} words={`Rated ${rating}`} />
       <Tile picture={Students} value={usersEnrolled} words={`${usersEnrolled} students`} />
-      <Tile picture={Grade} value={gradesSupported} words={`Grades ${gradesSupported}`} />
+      <Tile picture={Grade} value={gradesSupported} words={`Grades ${gradesSupported?.replaceAll('G', '')}`} />
     </View>
   );
 }
