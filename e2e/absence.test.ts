@@ -151,6 +151,18 @@ test('the red dot leads to the new report, in an app that was left open since la
   await expect(tab(page, 'Progress')).toHaveAccessibleName('Progress');
 });
 
+test('sheets that were looked at before a holiday are overdue after it', async ({ open, page, control }) => {
+  await control('state', { timeline_visited: { 'enr-101': true } }, 'PATCH');
+  await open({ ...ASHA, links: 'on', link: 'pendra:///timeline' });
+  await skipSplash(page);
+  await button(page, /Pending Sheets/).click();
+  await expect(page.getByText(/^Due in/).first()).toBeVisible();
+  await comeBack(page, control, '2027-01-22T12:00:00Z');
+  await page.clock.fastForward(60_000);
+  await expect(page.getByText(/^Due in/)).toHaveCount(0);
+  await expect(page.getByText('Overdue!')).toHaveCount(3);
+});
+
 test('in the evening the class of the day is over, and tomorrow’s free class has its teacher', async ({
   open,
   page,

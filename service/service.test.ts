@@ -137,6 +137,17 @@ test.each([
   expect(answer).toMatchObject({ status: 400, data: { message: 'This time has passed' } });
 });
 
+test('hours are awaited until the teacher has activated the last course', async () => {
+  const token = await signedIn('par-5');
+  const slot_preferences = { start_date: Date.parse(NOON) / 1000 + 86_400 };
+  for (const course of ['c-55', 'c-56']) {
+    const body = { action: 'update_slot_preferences', action_data: { slot_preferences } };
+    expect((await ask(`PATCH /api/v1.3/students/st-503/course/${course}`, { token, body })).status).toBe(200);
+  }
+  const { data } = await ask('GET /api/v1.3/students/st-503/', { token });
+  expect(data).toMatchObject({ enrolled_courses_awaiting_preferences: true });
+});
+
 test('a photo is kept, served, and named in the log', async () => {
   const token = await signedIn();
   const body = new FormData();
