@@ -81,6 +81,29 @@ test('a phone that wakes before its network keeps the play tab, and then reads t
   await expect(button(page, 'Addition: Carry over')).toBeVisible();
 });
 
+test('a phone that wakes before its network keeps yesterday’s timeline until it can read the new day', async ({
+  open,
+  page,
+  context,
+  control,
+}) => {
+  await control('state', { timeline_visited: { 'enr-101': true } }, 'PATCH');
+  await open({ ...ASHA, links: 'on', link: 'pendra:///timeline' });
+  await skipSplash(page);
+  await expect(page.getByText('TODAY', { exact: true })).toBeVisible();
+  await context.setOffline(true);
+  await page.evaluate(() => window.device?.background());
+  await page.clock.setSystemTime('2027-01-13T08:00:00Z');
+  await page.evaluate(() => window.device?.foreground());
+  await expect(page.getByRole('alert')).toContainText('Please check your internet connection');
+  await expect(page.getByText('12 JAN, TUE')).toBeVisible();
+  await expect(page.getByText('TODAY', { exact: true })).toHaveCount(0);
+
+  await context.setOffline(false);
+  await control('clock', { now: '2027-01-13T08:00:00Z' });
+  await expect(page.getByText('TODAY', { exact: true })).toBeVisible();
+});
+
 test('one failed read hides the meeting and the pending sheets no longer than until the tab is seen again', async ({
   open,
   page,

@@ -16,16 +16,19 @@ import { makeHistory, type TimelinePage } from './records/days';
  */
 export function useTimeline(studentId: string | number) {
   const today = startOfDay(useNow(60_000)).getTime();
-  const [asked, setAsked] = useState({ today, pages: 1 });
-  if (asked.today !== today) setAsked({ today, pages: 1 });
+  const [asked, setAsked] = useState({ day: today, pages: 1 });
   const [timezone] = useState(clock.zone);
   const [history] = useState(makeHistory);
 
   const queryOf = ({ fromTs, toTs }: TimelineWindow) => ({ studentId, from_ts: fromTs, to_ts: toTs, timezone });
-  const windows = Array.from({ length: asked.pages }, (_, place) => getWindow(new Date(today), place));
+  const windows = Array.from({ length: asked.pages }, (_, place) => getWindow(new Date(asked.day), place));
   const first = useResourceList('timeline', queryOf(getWindow(new Date(today), 0)), { reads: 'once' });
   // Read anew, they are what the older weeks follow: those are read again, too, when somebody gets there.
-  if (first.isProcessing && asked.pages > 1) setAsked({ today, pages: 1 });
+  if (first.isProcessing && asked.pages > 1) setAsked({ ...asked, pages: 1 });
+  // A phone may wake before its network: what was known yesterday stays until there is an answer.
+  const { isProcessed, isProcessingFailed, __CODE__: code } = first.resource;
+  const isAnswered = isProcessed || (isProcessingFailed && code !== -1);
+  if (asked.day !== today && isAnswered) setAsked({ day: today, pages: 1 });
   const { dispatchGetAll } = useRRRGetAll('timeline');
   const resources = useAppSelector(
     ({ timeline }) => windows.map((window) => records.getAll(timeline, queryOf(window))),
@@ -39,10 +42,10 @@ export function useTimeline(studentId: string | number) {
     loaded.push({ window, data });
   }
   const { days, known } = history(loaded, new Date(today));
-  const next = getWindow(new Date(today), loaded.length);
+  const next = getWindow(new Date(asked.day), loaded.length);
   const oldest = Number(known?.oldest_log_ts) || 0;
   const hasMore = oldest > 0 && oldest <= next.toTs;
-  const isLoading = resources.some(({ isProcessing }) => isProcessing);
+  const isLoading = first.isProcessing || resources.some(({ isProcessing }) => isProcessing);
 
   return {
     today,
@@ -53,7 +56,7 @@ export function useTimeline(studentId: string | number) {
     /** The next week, or once more one that failed; nothing when there are no older ones. */
     loadMore: hasMore
       ? () => {
-          setAsked({ today, pages: loaded.length + 1 });
+          setAsked({ ...asked, pages: loaded.length + 1 });
           dispatchGetAll(getAll, queryOf(next));
         }
       : undefined,

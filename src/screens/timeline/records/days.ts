@@ -124,7 +124,7 @@ export const TimelineDataToFineData = (known: Known, window: TimelineWindow, now
     .map((date) => getDay(date, known, dayKey(now)));
 
 export type TimelinePage = { window: TimelineWindow; data: TimelineData };
-type Built = TimelinePage & { known: Known; days: TimelineDay[] };
+type Built = TimelinePage & { known: Known; days: TimelineDay[]; today: string };
 
 /**
  * The days of all pages so far. Those of a page that was there before stay the same objects, so that nothing is drawn
@@ -134,14 +134,15 @@ export function makeHistory() {
   let built: Built[] = [];
   return (pages: readonly TimelinePage[], now: Date) => {
     const next: Built[] = [];
+    const today = dayKey(now);
     for (const [place, page] of pages.entries()) {
       const before = built[place];
-      if (before?.data === page.data && before.window.fromTs === page.window.fromTs) {
+      if (before?.data === page.data && before.window.fromTs === page.window.fromTs && before.today === today) {
         next.push(before);
         continue;
       }
       const known = getCombinedData(next.at(-1)?.known, page.data);
-      next.push({ ...page, known, days: TimelineDataToFineData(known, page.window, now) });
+      next.push({ ...page, known, today, days: TimelineDataToFineData(known, page.window, now) });
     }
     built = next;
     return { days: next.flatMap(({ days }) => days), known: next.at(-1)?.known };
