@@ -22,7 +22,8 @@ export function keepListening(client: PubNub, store: AppStore) {
     status({ category, error }: { category: string; error?: unknown }) {
       if (category === 'PNConnectedCategory') {
         isBroken = false;
-        if (!store.getState().connection.pubnubConnected) store.dispatch(networkConnected());
+        const { connected, pubnubConnected } = store.getState().connection;
+        if (!connected || !pubnubConnected) store.dispatch(networkConnected());
       }
       if (!BROKEN.includes(category)) return;
       isBroken = true;

@@ -1,5 +1,6 @@
 import type PubNub from 'pubnub';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { errors } from '../../store/requests/errors';
 import { networkConnected } from '../../store/slices/chat/actions';
 import { startStore } from '../../store/testStore';
 import type { ChatMessage } from '../../utils/chat/messages';
@@ -159,6 +160,13 @@ const logged = async (method: string, start: string) =>
   (await running.control<Logged[]>('GET', 'requests')).filter(
     (one) => one.method === method && one.path.startsWith(start),
   );
+
+test('a phone whose requests got lost while it woke is back as soon as the chat listens again', async () => {
+  const { store } = running.newStore();
+  store.dispatch({ type: errors[0] });
+  await startApp(store);
+  expect(store.getState().connection).toEqual({ connected: true, pubnubConnected: true });
+});
 
 test('the teacher hears once that a message was read, and the ticks tell what the teacher did meanwhile', async () => {
   const { timetoken } = await write('Did it work?');
