@@ -56,6 +56,21 @@ test('a practice left open overnight is the new day’s', async ({ open, page, c
   await expect.poll(async () => (await requests(started)).at(-1)?.status).toBe(200);
 });
 
+test('who plays at midnight plays on', async ({ open, page, control }) => {
+  await open({ ...ASHA, links: 'on', link: 'pendra:///numdojo' });
+  await skipSplash(page);
+  await expect(button(page, 'Addition: Carry over')).toBeVisible();
+  await page.clock.runFor(500);
+  await button(page, 'Addition: Carry over').click();
+  await page.clock.runFor(1500);
+  await button(page, 'Play now').click();
+  await expect(page.getByText('1/10')).toBeVisible();
+  await control('clock', { now: '2027-01-13T00:01:00Z' });
+  await page.clock.setSystemTime('2027-01-13T00:01:00Z');
+  await page.clock.runFor(61_000);
+  await expect(page.getByText('1/10')).toBeVisible();
+});
+
 test('a phone that wakes before its network keeps the play tab, and then reads the new day', async ({
   open,
   page,
