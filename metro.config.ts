@@ -24,13 +24,26 @@ const resolveRequest: Resolve = (context, name, platform) =>
 
 /**
  * Modules run when something in them is first needed, not all at the start. Whoever needs what a module does when it
- * runs, imports it without names: see `index.ts`. In browsers only the screens wait: there some packages need what others do as they run.
+ * runs, imports it without names: see `index.ts`. But each use of what is imported so late costs a call. So what is drawn
+ * with gets its imports at once, and so do those vendors' files that use each other thousands of times at each start.
+ *
+ * In browsers only the screens wait: there some packages need what others do as they run.
  */
-const everythingButScreens = new Proxy({}, { has: (_, path) => !/src.navigation.later./.test(String(path)) });
+const AT_ONCE = {
+  web: /^(?!.*src.navigation.later.)/,
+  phones:
+    /src.(components|hooks|screens|store|theme|utils)\b|node_modules.(color-convert|react-native-worklets|scheduler)\b/,
+};
+/** What is drawn with everywhere, whoever imports it. */
+const DRAWING = ['react', 'react/jsx-runtime', 'react/compiler-runtime', 'react-native', 'react-redux', 'scheduler'];
+
 const getTransformOptions = async (_: unknown, { platform }: { platform?: string | null }) => ({
   transform: {
     experimentalImportSupport: true,
-    inlineRequires: platform === 'web' ? { blockList: everythingButScreens } : true,
+    inlineRequires: {
+      blockList: new Proxy({}, { has: (_, path) => AT_ONCE[platform === 'web' ? 'web' : 'phones'].test(String(path)) }),
+    },
+    nonInlinedRequires: DRAWING,
   },
 });
 

@@ -10,6 +10,19 @@ export type PictureRecord = {
   height: number;
 };
 
+/** A phone asks for one of them, each time the picture is drawn. */
+const addresses = (name: string): PictureRecord['url'] => ({
+  get x1() {
+    return remoteFile(`${name}.png`);
+  },
+  get x2() {
+    return remoteFile(`${name}@2x.png`);
+  },
+  get x3() {
+    return remoteFile(`${name}@3x.png`);
+  },
+});
+
 /**
  * For the few pictures that the start needs: the table of sizes only checks theirs, and comes with the screens. Of the
  * hundreds in the catalogue few are ever drawn: addresses are worked out, and thumbnails loaded, for those alone.
@@ -21,7 +34,7 @@ export function picture<Name extends PictureName>(
   let url: PictureRecord['url'] | undefined;
   return {
     get url() {
-      url ??= { x1: remoteFile(`${name}.png`), x2: remoteFile(`${name}@2x.png`), x3: remoteFile(`${name}@3x.png`) };
+      url ??= addresses(name);
       return url;
     },
     get thumbnail() {

@@ -1,11 +1,12 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import type { ComponentType } from 'react';
+import { type ComponentType, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Boundary } from '../../components/boundary/Boundary';
+import { idle } from '../../device/idle';
 import { useActiveStudent } from '../../hooks/useActiveStudent';
 import { useHeld } from '../../hooks/useHeld';
 import { useZone } from '../../hooks/useZone';
-import { ACCOUNT_SCREEN, LEARN_SCREEN, PLAY_SCREEN, PROGRESS_TABS, WINS_SCREEN } from '../../routes';
+import { ACCOUNT_SCREEN, LEARN_SCREEN, PLAY_SCREEN, PROGRESS_TABS, TIMELINE_SCREEN, WINS_SCREEN } from '../../routes';
 import type { RouteRecord } from '../../routes/define';
 import { inFrame } from '../ScreenFrame';
 import { AboveTabBar } from './AboveTabBar';
@@ -18,6 +19,16 @@ const TABS = [PLAY_SCREEN, LEARN_SCREEN, WINS_SCREEN, PROGRESS_TABS, ACCOUNT_SCR
 
 type Props = { screenOf: (route: RouteRecord, name?: 'ENROLLED_LEARN_SCREEN') => ComponentType };
 
+/** What may be opened next, with the progress tab's first page. */
+const NEXT: Parameters<Props['screenOf']>[] = [
+  [LEARN_SCREEN],
+  [LEARN_SCREEN, 'ENROLLED_LEARN_SCREEN'],
+  [WINS_SCREEN],
+  [PROGRESS_TABS],
+  [TIMELINE_SCREEN],
+  [ACCOUNT_SCREEN],
+];
+
 export const homeScreen = (screenOf: Props['screenOf']) => () => <HomeScreen screenOf={screenOf} />;
 
 function HomeScreen({ screenOf }: Props) {
@@ -27,6 +38,12 @@ function HomeScreen({ screenOf }: Props) {
   // An enrolled child's learn tab is another screen than that of a child who only looks around.
   const variantOf = (tabRoute: RouteRecord) =>
     tabRoute === LEARN_SCREEN && student.enrolled_in_intel ? 'ENROLLED_LEARN_SCREEN' : undefined;
+  // Its code runs while nobody waits for it.
+  useEffect(() => {
+    idle().then(() => {
+      for (const screen of NEXT) screenOf(...screen);
+    });
+  }, [screenOf]);
   return (
     <Tabs.Navigator
       initialRouteName={firstTab(student).ROUTE}
