@@ -166,10 +166,12 @@ test.each(['soon', 'after a restart'])('a right code whose answer was lost count
 
 test('what an answer doesn’t tell of a change is as it was sent', async () => {
   const store = await start();
-  await world.set({ method: 'PATCH', path: '*', body: {} });
+  await world.set({ method: 'PATCH', path: '*', body: { id: 'st-101' } });
   for (const changed of [{ name: 'Maya Roy' }, { email: 'maya@example.org' }])
     await send(store, 'parents.patch', ['w-1', 'par-1', change(changed)]);
+  await send(store, 'students.patch', ['w-1', 'st-101', change({ grade: 5, school_name: 'Oak Lane' })]);
   expect(store.getState().auth.parent).toMatchObject({ name: 'Maya Roy', email: 'maya@example.org' });
+  expect(store.getState().auth.students[0]).toMatchObject({ id: 'st-101', grade: 5, school: 'Oak Lane' });
 });
 
 test.each([

@@ -21,7 +21,12 @@ export const look = api.getAll((params) => main`/students/?${params}`, actionTyp
 export const WITH_PRODUCTS = { with_products: true, with_teacher_info: true };
 export const get = api.get((studentId, query) => main`/students/${studentId}/?${query}`, ACTIONS, student);
 export const post = api.post(() => main`/students/`, ACTIONS, student);
-export const patch = api.patch((studentId) => main`/students/${studentId}/`, ACTIONS, student);
+/** A school is sent under another name than it is told. */
+const changedStudent: typeof student = (answer) => {
+  const { school_name: school, ...told } = (answer ?? {}) as { school_name?: string };
+  return student(school === undefined ? answer : { school, ...told });
+};
+export const patch = api.patch((studentId) => main`/students/${studentId}/`, ACTIONS, changedStudent);
 /** The same for who only wants it stored, whatever the answer is. */
 export const patchUnread = api.patch((studentId) => main`/students/${studentId}/`, ACTIONS, maybe(student));
 /** Books a demo class for a family in the US. */
