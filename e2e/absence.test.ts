@@ -274,4 +274,31 @@ test.describe('after a flight', () => {
     await expect(button(page, 'Monthly Progress, Jul 2026')).toHaveCount(0);
     await phone.detach();
   });
+
+  test('a phone that lands before it has a network keeps the timeline, but no class in the old time', async ({
+    open,
+    page,
+    context,
+    control,
+  }) => {
+    const phone = await context.newCDPSession(page);
+    const fly = (timezoneId: string) => phone.send('Emulation.setTimezoneOverride', { timezoneId });
+    await fly('Europe/London');
+    await control('state', { timeline_visited: { 'enr-101': true } }, 'PATCH');
+    await open({ ...ASHA, links: 'on', link: 'pendra:///timeline' });
+    await skipSplash(page);
+    await expect(page.getByText('5:30 PM - 6:30 PM')).toBeVisible();
+
+    await context.setOffline(true);
+    await page.evaluate(() => window.device?.background());
+    await fly('America/New_York');
+    await page.evaluate(() => window.device?.foreground());
+    await expect(page.getByRole('alert')).toContainText('Please check your internet connection');
+    await expect(page.getByText('11 JAN, MON')).toBeVisible();
+    await expect(page.getByText('5:30 PM - 6:30 PM')).toHaveCount(0);
+
+    await context.setOffline(false);
+    await expect(page.getByText('12:30 PM - 1:30 PM')).toBeVisible();
+    await phone.detach();
+  });
 });

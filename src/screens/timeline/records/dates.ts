@@ -8,6 +8,7 @@ import { startOfDay } from 'date-fns/startOfDay';
 export type TimelineWindow = { fromTs: number; toTs: number };
 
 const WEEK = 7;
+const DAY = 86_400;
 
 /** "12-03-2025", as the service files a day. */
 export const dayKey = (date: Date) => format(date, 'dd-MM-yyyy');
@@ -19,10 +20,10 @@ export function getWindow(today: Date, place: number): TimelineWindow {
   return { fromTs: getUnixTime(first), toTs: getUnixTime(endOfDay(last)) };
 }
 
-/** All days of a window, oldest first. */
+/** All days of a window, oldest first. At its noon a day is the same one in nearly every time zone that one flies to. */
 export function getAllDates({ fromTs, toTs }: TimelineWindow): Date[] {
   const days: Date[] = [];
-  for (let day = startOfDay(fromTs * 1000); getUnixTime(day) <= toTs; day = addDays(day, 1)) days.push(day);
+  for (let noon = fromTs + DAY / 2; noon <= toTs; noon += DAY) days.push(startOfDay(noon * 1000));
   return days;
 }
 
