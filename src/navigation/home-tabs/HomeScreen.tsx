@@ -38,11 +38,15 @@ function HomeScreen({ screenOf }: Props) {
   // An enrolled child's learn tab is another screen than that of a child who only looks around.
   const variantOf = (tabRoute: RouteRecord) =>
     tabRoute === LEARN_SCREEN && student.enrolled_in_intel ? 'ENROLLED_LEARN_SCREEN' : undefined;
-  // Its code runs while nobody waits for it.
+  // Its code runs while nobody waits for it, a screen at a time: a touch in between is not kept waiting by all of them.
   useEffect(() => {
-    idle().then(() => {
-      for (const screen of NEXT) screenOf(...screen);
-    });
+    const runNext = async () => {
+      for (const screen of NEXT) {
+        await idle();
+        screenOf(...screen);
+      }
+    };
+    runNext();
   }, [screenOf]);
   return (
     <Tabs.Navigator
