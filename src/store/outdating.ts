@@ -2,12 +2,12 @@ import type { Action, Middleware } from 'redux';
 import { isRehydrated } from './persistence/rehydration';
 import type { Dispatch } from './requests/middleware';
 import { outdate } from './requests/outdate';
-import type { Entry } from './requests/reducer';
+import { type Entry, find } from './requests/reducer';
 import type { ResourceKey } from './requests/resourceTypes';
 import { type Answer, isFailure, isRefusal } from './requests/send';
 import { ownerOf } from './resources';
 import { OUTDATES, type Row } from './resources/outdates';
-import { getAll } from './resources/students';
+import { getAll, ACTIONS as studentActions } from './resources/students';
 import type { RootState } from './rootReducer';
 import { setUnsure } from './slices/authFlags';
 
@@ -26,9 +26,12 @@ export const outdating: Middleware<object, RootState, Dispatch<RootState>> =
   ({ dispatch, getState }) =>
   (next) =>
   (action) => {
-    const { connected } = getState().connection;
-    const result = next(action);
-    const isBack = !connected && getState().connection.connected;
+    const { connection, students } = getState();
+    const { type, meta } = action as Ended;
+    // Whatever changed while this list was read may not be in it yet.
+    const isOutdated = type === studentActions.GET_ALL_SUCCESS && !!meta && find(students, meta)?.isStale === true;
+    const result = next(isOutdated ? { ...(action as Action), isOutdated } : action);
+    const isBack = !connection.connected && getState().connection.connected;
     if (isBack) dispatch(outdate('break'));
 
     const keys = outdatedBy(action as Ended);
@@ -38,7 +41,7 @@ export const outdating: Middleware<object, RootState, Dispatch<RootState>> =
     const isLost = keys.includes('students') && !!payload && isFailure(payload);
     if (isLost) dispatch(setUnsure());
     const { isUnsure, userId = '' } = getState().auth;
-    const canRead = isBack || isRehydrated(action as Action) || (isLost && payload.code !== -1);
+    const canRead = isBack || isOutdated || isRehydrated(action as Action) || (isLost && payload.code !== -1);
     if (isUnsure && canRead) dispatch(getAll({ parent_id: userId, with_products: true }));
     return result;
   };

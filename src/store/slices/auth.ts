@@ -128,7 +128,7 @@ type AuthAction =
   | (Answer<typeof loginActions.POST_SUCCESS, LoginResponse> & { zone?: string })
   | (Answer<typeof REFREST_TOKEN_ACTION, RenewedSession> & { zone?: string })
   | Answer<typeof signupActions.POST_SUCCESS, Pick<LoginResponse, 'parent' | 'students'>>
-  | Answer<typeof studentActions.GET_ALL_SUCCESS, StudentRecord[]>
+  | (Answer<typeof studentActions.GET_ALL_SUCCESS, StudentRecord[]> & { isOutdated?: boolean })
   | Answer<typeof studentActions.POST_SUCCESS, StudentRecord>
   | Answer<typeof studentActions.PATCH_SUCCESS, StudentRecord | undefined>
   | Answer<typeof parentActions.PATCH_SUCCESS, Partial<ParentRecord & UserData> | null | undefined>
@@ -160,7 +160,7 @@ function change(state: AuthState, action: AuthAction): AuthState {
     case PROFILE.SET_NUMDOJO_REMINDER:
       return { ...state, numdojoReminder: payload.numdojoReminder };
     case studentActions.GET_ALL_SUCCESS:
-      return familyRead(state, stillKnown(state.students, payload.value));
+      return action.isOutdated ? state : familyRead(state, stillKnown(state.students, payload.value));
     case studentActions.POST_SUCCESS:
       return { ...state, students: addChild(state.students, payload.value) };
     case studentActions.PATCH_SUCCESS:
