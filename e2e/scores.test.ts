@@ -137,6 +137,8 @@ test('a session just played stands first, its mistakes can be reviewed, and a ra
   await finishSession(page);
 
   await expect(button(page, 'Today: 80')).toBeVisible();
+  // The mean of three tasks: 80.33333333333333
+  await expect(page.getByText('80.3', { exact: true })).toBeVisible();
   await expect(page.getByText('25/30')).toBeVisible();
   await button(page, 'Review 5 incorrects').click();
   await expect(page.getByTestId('heard')).toContainText('totalAnswersToReview\\":5');

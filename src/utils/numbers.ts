@@ -21,6 +21,9 @@ export function numFormatter(value: number): string {
   return value > 999 ? `${(value / 1000).toFixed(1)}k` : String(value);
 }
 
+/** A mean may come with sixteen digits: 81.33333333333333 as 81.3 */
+export const toTenths = (value: number): number => Math.round(value * 10) / 10;
+
 /** Where the digits of Latin, Arabic, Persian and Hindi begin. */
 const ZEROS = [0x30, 0x660, 0x6f0, 0x966];
 

@@ -6,6 +6,7 @@ import { Text } from '../../../components/Text';
 import { SILVER_COIN_IMG } from '../../../img';
 import type { PastSession } from '../../../store/resources/progress';
 import { useTheme } from '../../../theme/useTheme';
+import { toTenths } from '../../../utils/numbers';
 import { getMessage, getPerformanceData } from '../summary';
 
 export function Performance({ session }: { session: PastSession }) {
@@ -28,7 +29,7 @@ export function Performance({ session }: { session: PastSession }) {
       <View style={[styles.row, stones === 0 && inset]}>
         {score !== undefined && (
           <Figure caption="Score">
-            <Text renderAs="h3">{score}</Text>
+            <Text renderAs="h3">{toTenths(score)}</Text>
           </Figure>
         )}
         <Figure caption="Earnings">

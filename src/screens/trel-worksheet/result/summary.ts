@@ -1,4 +1,4 @@
-import { formatNumber } from '../../../utils/numbers';
+import { formatNumber, toTenths } from '../../../utils/numbers';
 
 type Summary = {
   nodeType?: string;
@@ -26,7 +26,7 @@ export function getSheetSummaryOptions(summary: Summary): SummaryOption[] {
       label,
       value: typeof value === 'number' ? formatNumber(value) : value,
     }));
-  const share = ['accuracy', `${summary.accuracy ?? UNKNOWN}%`] as const;
+  const share = ['accuracy', `${summary.accuracy === undefined ? UNKNOWN : toTenths(summary.accuracy)}%`] as const;
 
   switch (nodeType) {
     case 'DIAGNOSTIC':

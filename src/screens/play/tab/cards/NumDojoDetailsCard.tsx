@@ -9,6 +9,7 @@ import { useOpenRoute } from '../../../../hooks/openRoute';
 import { ND_REMINDER_ALARM_IMG } from '../../../../img';
 import { NUM_DOJO_REMINDER_SCREEN, NUM_DOJO_SUMMARY_SCREEN } from '../../../../routes';
 import { useTheme } from '../../../../theme/useTheme';
+import { toTenths } from '../../../../utils/numbers';
 import { getCardHeight, getSnackBarHeight } from '../playCards';
 import { Rocket } from './Background';
 
@@ -31,7 +32,7 @@ export function NumDojoDetailsCard({ data = {}, showReminderSnackBar }: Props) {
         <Text renderAs="body1" color="WHITE">
           Completed
         </Text>
-        {score !== undefined && <Text renderAs="body1Medium" color="WHITE">{`SCORE: ${score}`}</Text>}
+        {score !== undefined && <Text renderAs="body1Medium" color="WHITE">{`SCORE: ${toTenths(score)}`}</Text>}
         <Separator height={0.0396 * height} />
         <TextButton label="View Summary" color="WHITE" onPress={() => open(NUM_DOJO_SUMMARY_SCREEN, { sessionId })} />
       </View>

@@ -6,6 +6,7 @@ import { Text } from '../../../../components/Text';
 import { CROWN_DISABLED_IMG, CROWN_IMG, LONGEST_STREAK_DISABLED_IMG, LONGEST_STREAK_IMG } from '../../../../img';
 import type { PictureRecord } from '../../../../img/picture';
 import { useTheme } from '../../../../theme/useTheme';
+import { toTenths } from '../../../../utils/numbers';
 import { Header } from './Header';
 
 type Props = { isLocked: boolean; bestScore?: number; longestStreak?: number };
@@ -22,7 +23,7 @@ export function Score({ isLocked, bestScore, longestStreak }: Props) {
           {...looks}
           picture={isLocked ? CROWN_DISABLED_IMG : CROWN_IMG}
           size={1.5 * GUTTER}
-          value={bestScore}
+          value={bestScore === undefined ? undefined : toTenths(bestScore)}
           unit="/100"
           caption="Best Score"
         />
