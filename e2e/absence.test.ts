@@ -96,6 +96,30 @@ test('a phone that wakes before its network keeps the play tab, and then reads t
   await expect(button(page, 'Addition: Carry over')).toBeVisible();
 });
 
+test('where no chat tells that the network is back, yesterday’s score goes all the same', async ({
+  open,
+  page,
+  context,
+  control,
+}) => {
+  const done = [{ card_type: 'PS_SESSION_DETAIL', data: { id: 'ses-9', session_score: 80 } }];
+  await control('answers', { method: 'GET', path: FEED, body: done, times: 1 });
+  await open({ as: 'par-3', child: 'st-301' });
+  await skipSplash(page);
+  await tab(page, 'Play').click();
+  await expect(page.getByText('SCORE: 80')).toBeVisible();
+  await context.setOffline(true);
+  await page.evaluate(() => window.device?.background());
+  await page.clock.setSystemTime('2027-01-13T08:00:00Z');
+  await page.evaluate(() => window.device?.foreground());
+  await expect(page.getByRole('alert')).toContainText('Please check your internet connection');
+  await expect(page.getByText('SCORE: 80')).toBeVisible();
+
+  await control('clock', { now: '2027-01-13T08:00:00Z' });
+  await context.setOffline(false);
+  await expect(button(page, 'Add Date of Birth')).toBeVisible();
+});
+
 test('a phone that wakes before its network keeps yesterday’s timeline until it can read the new day', async ({
   open,
   page,

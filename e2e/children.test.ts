@@ -115,9 +115,11 @@ for (const [whose, as, path, add] of [
       };
       await open({ as });
       await begin();
+      // Where no chat tells that the line is back, the app would find the child before anybody presses again.
+      await control('answers', { method: 'GET', path: '/time/0', drop: 'before' });
       await control('answers', { method: 'POST', path, drop: 'after', times: 1 });
       await create();
-      await expect(page.getByText('Please check your internet connection')).toBeVisible();
+      await expectMessage(page, 'Please check your internet connection');
       if (!restarted) await page.getByRole('button', { name: 'Continue' }).click();
       else {
         await page.goto('/');

@@ -66,15 +66,24 @@ export function openOutbox({ client, store }: Omit<Line, 'pushFields'>) {
     homework.work(channels());
   }
 
+  // Without a chat nobody listens: a lost request is the only sign of a break.
+  const isLost = () => {
+    const { connected, pubnubConnected } = store.getState().connection;
+    return channels().length ? !pubnubConnected : !connected;
+  };
+  // Where only the app's own service is down, what failed isn't asked for again and again.
+  let wasGone = true;
   const look = () => {
-    const { pubnubConnected } = store.getState().connection;
-    if (pubnubConnected || appState.current() === 'background' || !channels().length) return;
+    if (!isLost() || appState.current() === 'background') return;
     client.time().then(
       () => {
         // Of several that were on their way, the first has said so.
-        if (!store.getState().connection.pubnubConnected) store.dispatch(networkConnected());
+        if (isLost() && (channels().length || wasGone)) store.dispatch(networkConnected());
+        wasGone = false;
       },
-      () => {},
+      () => {
+        wasGone = true;
+      },
     );
   };
   const timer = setInterval(look, EVERY_SECOND);
@@ -85,6 +94,7 @@ export function openOutbox({ client, store }: Omit<Line, 'pushFields'>) {
     // Nobody sees homework that the chat has refused: it is tried again at each visit.
     appState.subscribe((state) => {
       if (state !== 'active') return;
+      wasGone = true;
       homework.again();
       homework.work(channels());
     }),
