@@ -13,7 +13,7 @@ export const screensSeen = async (page: Page) =>
 
 /**
  * What the messages at the top edge said since the page was opened. Each leaves after three seconds, maybe before a busy
- * machine has looked; what a screen reader is told is kept.
+ * machine has looked; what a screen reader is told is kept. So the same words a second time prove nothing.
  */
 export const messages = async (page: Page) => (await argsOf<[string]>(page, 'accessibility.announce')).flat();
 export const expectMessage = (page: Page, text: string) =>

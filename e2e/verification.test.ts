@@ -237,9 +237,10 @@ test('an address is changed, verified and changed back; the page says what is ve
   await change('maya@new.example.com');
   await codeField(page).fill('4321');
   await expect(page.getByText('Invalid code!')).toBeVisible();
-  await control('answers', { method: 'PATCH', path: '/api/v1.3/email-otp-token/validate/', status: 500, times: 1 });
+  const late = { status: 500, body: { message: 'Try again later' }, times: 1 };
+  await control('answers', { method: 'PATCH', path: '/api/v1.3/email-otp-token/validate/', ...late });
   await codeField(page).fill('1234');
-  await passMessage(page, 'Something went wrong');
+  await passMessage(page, 'Try again later');
   await button(page, 'Close').last().click();
   await button(page, 'Back').click();
   await button(page, 'Verify maya@new.example.com').click();
