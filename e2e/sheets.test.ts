@@ -205,7 +205,7 @@ test('a screen that is covered asks for nothing, and goes on when it is seen aga
   await expect.poll(seen).toBeGreaterThan(before);
 });
 
-test('a card leaves no timer behind, and what is covered draws no frames', async ({ page, control }) => {
+test('a card leaves no timer behind, and what is covered draws no frames', async ({ page, control, requests }) => {
   await control('state', { parents: { 'par-1': { is_email_verified: false } } }, 'PATCH');
   await page.addInitScript(() => {
     const running = new Set<unknown>();
@@ -241,6 +241,8 @@ test('a card leaves no timer behind, and what is covered draws no frames', async
   await page.getByRole('tab', { name: 'Account' }).tap();
   // A light sweeps over the tag "New".
   await expect.poll(frames).toBeGreaterThan(5);
+  // The chats' timer is the last to start.
+  await expect.poll(async () => (await requests()).some(({ path }) => path.startsWith('/v2/subscribe/'))).toBe(true);
   const before = await timers();
   await press(page, /^Verify .*@/);
   await expect.poll(timers).toBeGreaterThan(before);
