@@ -117,6 +117,24 @@ test('answers stored after the child has gone on count all the same', async ({ o
   await expect.poll(async () => (await feeds()).length).toBe(before + 1);
 });
 
+test('who comes back before the answers are stored finds that planet done', async ({ open, page, control }) => {
+  await open({ ...SESSION, game: 'buttons' });
+  await openSky(page);
+  await planet(page, 'Addition: Carry over').click();
+  await page.clock.runFor(1500);
+  await button(page, 'Play now').last().click();
+  await control('answers', { method: 'PATCH', path: TASK, action: 'submit', delay: 'hold' });
+  await button(page, 'GAME_FINISHED').first().click();
+  await button(page, 'GAME_OVER').click();
+  await button(page, 'Close').click();
+  await page.clock.runFor(1000);
+  await button(page, 'Back').click();
+  await button(page, 'Play now').click();
+  await expect(page.getByLabel('Loading')).toBeVisible();
+  await control('answers', undefined, 'DELETE');
+  await expect(planet(page, 'Shapes: Angles')).toBeVisible();
+});
+
 /** Ends a game by its buttons, with the clock standing still. */
 async function toResults(page: Page) {
   await openSky(page);

@@ -6,6 +6,8 @@ import { clock } from '../../../device/clock';
 import { useCancellablePromise } from '../../../hooks/useCancellablePromise';
 import { useRequestCounter } from '../../../hooks/useRequestCounter';
 import { useResourceList } from '../../../hooks/useResource';
+import { useAppSelector } from '../../../store/hooks';
+import { someEntry } from '../../../store/requests/entries';
 import type { PracticeSession } from '../../../store/resources/feeds';
 import { useTheme } from '../../../theme/useTheme';
 import { fetchFiles, fixedFiles, taskFiles } from './files';
@@ -26,7 +28,9 @@ export function useNumdojoDataHook({ studentId }: { studentId: Id }) {
   const [isReady, setReady] = useState(false);
   const [hasPlanets, setPlanets] = useState(false);
 
-  const isAnswered = isProcessed && !isStale && !error && code === 200;
+  // Who has left while answers were being stored would find that planet as if it had never been played.
+  const isStoring = useAppSelector(({ tasks }) => someEntry(tasks.writes, (write) => write.isProcessing));
+  const isAnswered = isProcessed && !isStale && !error && code === 200 && !isStoring;
   const offered = isAnswered ? data?.find((item) => item.card_type === 'PS_SESSION') : undefined;
   // Taken once: a later feed would take the planets away from under the child.
   if (!session && offered?.card_type === 'PS_SESSION') setTaken(() => ({ session: offered.data, day: clock.now() }));
