@@ -5,6 +5,7 @@ import { TimelineDataToFineData } from '../timeline/records/days';
 import type { TimelineDay, TimelineEntry } from '../timeline/records/types';
 
 const MINUTE = 60;
+const DAY = 86_400;
 
 /** The minute that ends at a link's moment; nothing for what is no moment. */
 export function minuteBefore(ts?: string) {
@@ -28,7 +29,7 @@ export function findAchievement(answer: TimelineData, type: string): Achievement
   return Object.keys(answer.user_logs ?? {})
     .map(secondsOf)
     .sort((a, b) => b - a)
-    .flatMap((day) => TimelineDataToFineData(answer, { fromTs: day, toTs: day }, new Date(0)))
+    .flatMap((day) => TimelineDataToFineData(answer, { fromTs: day, toTs: day + DAY - 1 }, new Date(0)))
     .flatMap(entriesOf)
     .flatMap(({ achievementData }) => achievementData)
     .find(({ data }) => data.achievementType === type.toUpperCase())?.data;
