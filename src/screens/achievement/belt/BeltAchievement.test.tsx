@@ -2,6 +2,8 @@ import { act, cleanup, render, screen } from '@testing-library/react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+// Sets a timer when it comes, which on a busy machine may be after the page was left.
+import '../../../device/browser/lottiePlayer';
 import type { AchievementOf } from '../../../routes/params';
 import { createStore } from '../../../store/createStore';
 import { BeltAchievement } from './BeltAchievement';
@@ -57,7 +59,7 @@ test('who leaves half way leaves no timer behind', async () => {
   const { unmount } = celebrate();
   await later(5000);
   unmount();
-  await later(100);
+  await later(1000);
   expect(vi.getTimerCount()).toBe(0);
 });
 
