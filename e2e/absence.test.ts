@@ -22,13 +22,15 @@ async function changeChild(page: Page, from: string, to: string) {
   await expect(button(page, `${to}, change child`)).toBeVisible();
 }
 
+/** The play tab of a child who has done the day's practice. */
+const PRACTISED = [{ card_type: 'PS_SESSION_DETAIL', data: { id: 'ses-9', session_score: 80 } }];
+
 test('what one child has practised yesterday is not taken for today, whoever had the phone', async ({
   open,
   page,
   control,
 }) => {
-  const done = [{ card_type: 'PS_SESSION_DETAIL', data: { id: 'ses-9', session_score: 80 } }];
-  await control('answers', { method: 'GET', path: FEED, body: done, times: 2 });
+  await control('answers', { method: 'GET', path: FEED, body: PRACTISED, times: 2 });
   await open(ASHA);
   await skipSplash(page);
   await tab(page, 'Play').click();
@@ -102,8 +104,7 @@ test('where no chat tells that the network is back, yesterday’s score goes all
   context,
   control,
 }) => {
-  const done = [{ card_type: 'PS_SESSION_DETAIL', data: { id: 'ses-9', session_score: 80 } }];
-  await control('answers', { method: 'GET', path: FEED, body: done, times: 1 });
+  await control('answers', { method: 'GET', path: FEED, body: PRACTISED, times: 1 });
   await open({ as: 'par-3', child: 'st-301' });
   await skipSplash(page);
   await tab(page, 'Play').click();

@@ -52,7 +52,8 @@ export function getTimerFromSeconds(duration?: number | null): string {
 /** Whatever is offered, chosen or sent to be booked is looked at by this rule, with the time of that moment. */
 export const isPast = (unixSeconds: number, now: Date) => unixSeconds * 1000 < now.getTime();
 
-const DAY = 24 * 60 * 60;
+/** In seconds. */
+export const DAY = 24 * 60 * 60;
 
 /** How long ago a time in Unix seconds was: "2w ago", "3d ago", "today". */
 export function diffFromCurrentDay(unixSeconds: number, now = clock.now()): string {

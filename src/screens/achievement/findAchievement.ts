@@ -1,11 +1,11 @@
 import { parseISO } from 'date-fns/parseISO';
 import type { Achievement } from '../../routes/params';
 import type { TimelineData } from '../../store/resources/records/timeline';
+import { DAY } from '../../utils/dates';
 import { TimelineDataToFineData } from '../timeline/records/days';
 import type { TimelineDay, TimelineEntry } from '../timeline/records/types';
 
 const MINUTE = 60;
-const DAY = 86_400;
 
 /** The minute that ends at a link's moment; nothing for what is no moment. */
 export function minuteBefore(ts?: string) {

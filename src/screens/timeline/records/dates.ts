@@ -3,12 +3,12 @@ import { endOfDay } from 'date-fns/endOfDay';
 import { format } from 'date-fns/format';
 import { getUnixTime } from 'date-fns/getUnixTime';
 import { startOfDay } from 'date-fns/startOfDay';
+import { DAY } from '../../../utils/dates';
 
 /** Seconds, from the first of one day to the last of another. */
 export type TimelineWindow = { fromTs: number; toTs: number };
 
 const WEEK = 7;
-const DAY = 86_400;
 
 /** "12-03-2025", as the service files a day. */
 export const dayKey = (date: Date) => format(date, 'dd-MM-yyyy');
