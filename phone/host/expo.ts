@@ -63,6 +63,8 @@ const PLAYER = `(SharedObject) => class extends SharedObject {
   async seekTo() {}
 }`;
 
+export const PUSH_TOKEN = 'token-of-this-phone';
+
 const granted = async () => ({ status: 'granted', granted: true, canAskAgain: true, expires: 'never' });
 const permissions = { getPermissionsAsync: granted, requestPermissionsAsync: granted };
 
@@ -111,7 +113,7 @@ export function makeExpo({ os, realm, time, app, requests, storage, turn }: Part
       },
     },
     TovUpdateManager: { checkUpdate() {} },
-    TovUtils: { getDeviceToken: async () => 'token-of-this-phone', isGooglePlayServicesAvailable: async () => true },
+    TovUtils: { getDeviceToken: async () => PUSH_TOKEN, isGooglePlayServicesAvailable: async () => true },
     TovEventEmitter: {},
     // Expo's.
     ExpoAppleAuthentication: {
@@ -251,6 +253,11 @@ export function makeExpo({ os, realm, time, app, requests, storage, turn }: Part
     ExpoAudio: () => ({ AudioPlayer: realm.evaluate(PLAYER)(SharedObject) }),
     ExpoVideo: () => ({ VideoPlayer: realm.evaluate(PLAYER)(SharedObject) }),
     FileSystem: () => realm.evaluate(FILES)(SharedObject, files, realm.global.TextEncoder),
+    TovEventEmitter: () => ({
+      startObserving(this: Any, event: string) {
+        time.plan(() => this.emit(event, { apnToken: PUSH_TOKEN }));
+      },
+    }),
   };
   const missing = new Set<string>();
   const made = new Map<string, Any>();

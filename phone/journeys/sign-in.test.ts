@@ -1,3 +1,5 @@
+import { PUSH_TOKEN } from '../host/expo.ts';
+import type { Phone } from '../phone.ts';
 import { expect, test } from '../test.ts';
 import { logOut, signIn } from './signing.ts';
 
@@ -52,4 +54,52 @@ test('a logout reaches the kit of the sign-in, also when the app was started sin
   const told = phone.calls.map(({ call }) => call).filter((call) => call.startsWith('RNGoogleSignin'));
   // Android's kit refuses whatever comes before its settings.
   expect(told).toEqual(['RNGoogleSignin.configure', 'RNGoogleSignin.signOut']);
+});
+
+test('a phone tells of the chats of who is signed in, and of nobody else', async ({ open, control, service }) => {
+  const tells = (phone: Phone, ...chats: string[]) =>
+    expect
+      .poll(async () => {
+        await phone.pass(1000);
+        const kind =
+          phone.os === 'ios' ? 'v2/push/sub-key/sub-c-local/devices-apns2' : 'v1/push/sub-key/sub-c-local/devices';
+        return (await fetch(`${service.url}/${kind}/${PUSH_TOKEN}`)).json();
+      })
+      .toEqual(chats);
+  const MAYAS = ['t-7_par-1', 't-8_par-1'];
+  const LENAS = ['t-7_par-4', 't-8_par-4'];
+
+  let phone = await open({ as: 'par-1', child: 'st-101' });
+  await tells(phone, ...MAYAS);
+  // Refused while the app runs.
+  await control('session', { expire: 'both' });
+  await phone.press('Learn');
+  await phone.see('Lets go!');
+  await tells(phone);
+  await signIn(phone, '7400654321');
+  await phone.press('Ida Berg');
+  await tells(phone, ...LENAS);
+
+  // Refused at the start, while the messaging service can't be reached: the next start mends it.
+  await control('session', { expire: 'both' });
+  const cut = { method: 'GET', path: '/*/push/*', drop: 'before' };
+  await control('answers', cut);
+  phone = await open();
+  await phone.see('Lets go!');
+  await phone.pass(1000);
+  await control('answers', undefined, 'DELETE');
+  phone = await open();
+  await tells(phone);
+
+  // By the card, without the messaging service: the next family's sign-in mends it.
+  await signIn(phone, '7400123456');
+  await phone.press('Asha Rao');
+  await tells(phone, ...MAYAS);
+  await control('answers', cut);
+  await logOut(phone);
+  await phone.pass(1000);
+  await control('answers', undefined, 'DELETE');
+  await signIn(phone, '7400654321');
+  await phone.press('Ida Berg');
+  await tells(phone, ...LENAS);
 });

@@ -52,14 +52,15 @@ export function PubNubListener() {
     };
   }, [client, store, names, returns]);
 
+  // Also for nobody: only the logout card takes the phone off the chats, and sessions end without it.
   useEffect(() => {
-    if (!client || !names) return;
+    if (!client) return;
     let known: string | null | undefined;
     const register = () => {
       const { deviceToken } = store.getState().auth;
       if (deviceToken === known) return;
       known = deviceToken;
-      if (deviceToken) registerPush(client, names.split(','), deviceToken);
+      if (deviceToken) registerPush(client, names ? names.split(',') : [], deviceToken);
     };
     register();
     return store.subscribe(register);

@@ -5,15 +5,25 @@ import { platform } from '../../device/platform';
 import { failureOf } from '../../utils/chat/failure';
 import { pushGateway } from '../../utils/pushGateway';
 
-/** From now on the phone tells of new messages in these chats. The logout takes it back. */
-export const registerPush = (client: PubNub, channels: string[], device: string) => {
+let last = Promise.resolve();
+
+/** From now on the phone tells of new messages in these chats, and of no others: whoever left may have left theirs. */
+export function registerPush(client: PubNub, channels: string[], device: string) {
   const isIos = platform.os() === 'ios';
   const report = (name: string, more: object) => trackEvent(EVENTS.DEBUG, { [EVENT_ATTRIBUTES.NAME]: name, ...more });
-  return client.push.addChannels({ channels, device, ...pushGateway() }).then(
-    () => report(`DEVICE_ADDED_FOR_${isIos ? 'APN' : 'FCM'}_PUSH`, isIos ? { topic: APP_ID } : {}),
-    (error) =>
-      report(`PUSH_CHANNEL_ADD_${isIos ? 'IOS' : 'ANDROID'}_ERROR`, {
+  const phone = { device, ...pushGateway() };
+  const register = async () => {
+    try {
+      await client.push.deleteDevice(phone);
+      if (!channels.length) return;
+      await client.push.addChannels({ channels, ...phone });
+      report(`DEVICE_ADDED_FOR_${isIos ? 'APN' : 'FCM'}_PUSH`, isIos ? { topic: APP_ID } : {});
+    } catch (error) {
+      report(`PUSH_CHANNEL_${channels.length ? 'ADD' : 'REMOVE'}_${isIos ? 'IOS' : 'ANDROID'}_ERROR`, {
         [EVENT_ATTRIBUTES.ERROR_MESSAGE]: failureOf(error, device).errorData,
-      }),
-  );
-};
+      });
+    }
+  };
+  // One after the other: a removal that is late would take away the next parent's.
+  last = last.then(register);
+}
