@@ -134,16 +134,40 @@ test.each<[string, Happening[], number, string | null]>([
     1655,
     A,
   ],
+  [
+    'what the system has told of opens once, although the attribution service tells of it later',
+    [
+      [100, 'install', INSTALLED],
+      [5000, 'url', A],
+      [5001, 'open', opened({ link: B })],
+    ],
+    1655,
+    A,
+  ],
+  [
+    'but a link that only the attribution service can read opens',
+    [
+      [100, 'install', INSTALLED],
+      [5000, 'open', opened({ link: 'https://get.tovalen.example/Zb5o', deep_link_value: B })],
+    ],
+    1655,
+    B,
+  ],
 ])('%s', (_, happenings, settled, url) => {
   expect(live(happenings)).toEqual([settled, url]);
 });
 
 test('analytics hears only the scheme of an address that may hold a token', () => {
   const note = vi.spyOn(crashReports, 'note');
+  const link = 'fb1://authorize#access_token=secret';
   live([
-    [100, 'url', 'fb1://authorize#access_token=secret'],
+    [100, 'url', link],
+    [101, 'open', opened({ link, access_token: 'secret' })],
     [200, 'url', A],
+    [201, 'open', opened({ link: A, campaign: 'spring' })],
   ]);
-  const heard = note.mock.calls.flatMap(([, , details]) => details?.url ?? []);
-  expect(heard).toEqual(['fb1', A]);
+  const heard = JSON.stringify(note.mock.calls);
+  expect(heard).not.toContain('secret');
+  for (const told of ['"url":"fb1"', '{"link":"fb1"}', `"url":"${A}"`, '"campaign":"spring"'])
+    expect(heard).toContain(told);
 });

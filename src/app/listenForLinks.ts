@@ -18,11 +18,20 @@ const textOf = (value: unknown): Link => (typeof value === 'string' && value ? v
 const deferredLink = ({ data }: Record) => textOf(data?.deep_link_value);
 const isFirstLaunch = ({ status, data }: Record) => status === 'success' && String(data?.is_first_launch) === 'true';
 
-/** The link of an ordinary opening is the raw one, which may be any address. */
-function openingLink(record: Record): Link {
+/** The link of an ordinary opening is the raw one, which may be any address. Once the app runs, the system tells of it. */
+function openingLink(record: Record, isRunning: boolean): Link {
   if (record.status !== 'success') return undefined;
   const raw = textOf(record.data?.link);
-  return deferredLink(record) ?? (isAppDeepLink(raw) ? raw : undefined);
+  return deferredLink(record) ?? (!isRunning && isAppDeepLink(raw) ? raw : undefined);
+}
+
+const isOurs = (url: string) => url.startsWith(`https://${INSTALL_LINK_HOST}/`) || isAppDeepLink(url);
+/** Other apps answer a sign-in by opening an address with its token in it: of those, others hear the scheme only. */
+const tellable = (url: Link) => (url && !isOurs(url) ? url.split(':')[0] : url);
+/** The service also takes the address apart, so the token stands beside it, too. */
+function tellableRecord(record: Record) {
+  const link = textOf(record.data?.link);
+  return link && !isOurs(link) ? { ...record, data: { link: tellable(link) } } : record;
 }
 
 /**
@@ -66,13 +75,13 @@ export function listenForLinks(dispatch: (action: UnknownAction) => void) {
         captured = link ?? captured;
         if (phase === 'extra') settle(captured);
       }
-      trackDebug('appsFlyer onInstallConversionData', { response: record });
+      trackDebug('appsFlyer onInstallConversionData', { response: tellableRecord(record) });
     }),
   );
   const stopOpen = listen(() =>
     attribution.onOpen((record: Attributes) => {
-      take(openingLink(record));
-      trackDebug('appsFlyer onAppOpenAttribution', { response: record });
+      take(openingLink(record, phase === 'sent'));
+      trackDebug('appsFlyer onAppOpenAttribution', { response: tellableRecord(record) });
     }),
   );
   attribution.start({ devKey: APPS_FLYER_DEV_KEY, appId: APP_STORE_ID, oneLinkHost: INSTALL_LINK_HOST }).then(
@@ -80,10 +89,8 @@ export function listenForLinks(dispatch: (action: UnknownAction) => void) {
     () => trackDebug('appsFlyer init failed'),
   );
   const hear = (url: string) => {
-    const isOurs: boolean = isAppDeepLink(url);
-    if (isOurs) take(url);
-    // Other apps answer a sign-in by such addresses, with its token in them.
-    trackDebug('Linking listener', { url: isOurs ? url : url.split(':')[0] });
+    if (isAppDeepLink(url)) take(url);
+    trackDebug('Linking listener', { url: tellable(url) });
   };
   const stopLinks = links.subscribe(hear);
   links.initial().then(
@@ -100,10 +107,10 @@ export function listenForLinks(dispatch: (action: UnknownAction) => void) {
       phase = 'extra';
       timer = setTimeout(() => {
         settle(captured);
-        trackDebug('Splash screen extra timeout', { deeplink: captured });
+        trackDebug('Splash screen extra timeout', { deeplink: tellable(captured) });
       }, EXTRA_WAIT);
     }
-    trackDebug('Splash screen timeout', { deeplink: captured });
+    trackDebug('Splash screen timeout', { deeplink: tellable(captured) });
   }, ROCKET_FLIGHT);
 
   return () => {

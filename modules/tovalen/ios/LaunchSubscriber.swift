@@ -48,7 +48,10 @@ public class LaunchSubscriber: ExpoAppDelegateSubscriber {
     open url: URL,
     options: [UIApplication.OpenURLOptionsKey: Any] = [:]
   ) -> Bool {
-    AppsFlyerAttribution.shared().handleOpen(url, options: options)
+    // Other apps answer a sign-in by opening an address as well, with its token in it.
+    if url.scheme == "pendra" {
+      AppsFlyerAttribution.shared().handleOpen(url, options: options)
+    }
     return false
   }
 
