@@ -34,7 +34,6 @@ export function Confirmation({ activeProduct, teacherFirstName, genderPronoun }:
             onPress={answers.addToCalendar}
           />
         </View>
-        {answers.processors}
       </Bubble>
     );
   return (
@@ -57,7 +56,6 @@ export function Confirmation({ activeProduct, teacherFirstName, genderPronoun }:
         )}
         <Button label="I’ll be there!" size="xsmall" busy={answers.isConfirming} onPress={answers.confirm} />
       </View>
-      {answers.processors}
     </Bubble>
   );
 }

@@ -70,7 +70,6 @@ export function TeacherPending({ activeProductData }: { activeProductData: Activ
       <View style={{ padding: GUTTER, backgroundColor: COLORS.FROSTED_MINT }}>
         <Text align="center">{"We'll connect you with your teacher shortly..."}</Text>
       </View>
-      {answers.processors}
     </Container>
   );
 }

@@ -13,7 +13,7 @@ type Answer = 'rsvp_status' | 'added_to_calendar' | 'get_whatsapp_notification';
 function useAnswer(answer: Answer, product: StudentProduct) {
   const { id } = useActiveStudent();
   const [isGiven, setGiven] = useState(false);
-  const { isBusy, send, processor } = useRequest<typeof patchUnread>(() => setGiven(true), { outlives: true });
+  const { isBusy, send } = useRequest<typeof patchUnread>(() => setGiven(true), { outlives: true });
   const body =
     answer === 'get_whatsapp_notification'
       ? { action: 'update_attributes', attributes: { [answer]: true } }
@@ -22,7 +22,7 @@ function useAnswer(answer: Answer, product: StudentProduct) {
           demo_product_fields_map: { [answer]: true },
           product: product.product,
         };
-  return { isGiven, isBusy, processor, tell: () => send({ action: patchUnread, id, body }) };
+  return { isGiven, isBusy, tell: () => send({ action: patchUnread, id, body }) };
 }
 
 /**
@@ -54,6 +54,5 @@ export function useClassAnswers(product: StudentProduct) {
     confirm: presence.tell,
     askForMessages: messages.tell,
     addToCalendar,
-    processors: [presence.processor, entry.processor, messages.processor],
   };
 }

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import type { Id } from '../../constants/records';
 import { useAppDispatch } from '../../store/hooks';
 import type { SignedInState } from '../../store/requests/api';
@@ -10,8 +9,7 @@ type Props<T, Query> = ReportProps<T> & {
 };
 
 /** For what has to be fresh: reports the answer to its own request, never what the store holds from before. */
-export function RequestProcessorGet<T, Query>({ payload, ...rest }: Props<T, Query>) {
-  const [{ action, id, query }] = useState(payload);
+export function RequestProcessorGet<T, Query>({ payload: { action, id, query }, ...rest }: Props<T, Query>) {
   const dispatch = useAppDispatch();
   return (
     <SentRequest<T>

@@ -1,5 +1,9 @@
 import type { Id } from '../../constants/records';
+import { uuid1 } from '../../device/random';
+import type { AppDispatch } from '../../store/createStore';
 import type { OnOutcome } from '../../store/requests';
+import { failed } from '../../store/requests/records';
+import { failure } from '../../store/requests/send';
 import type { AnswerOf, Patch, Post } from '../../store/requests/writes';
 
 /** Required where the address can't do without. */
@@ -25,5 +29,19 @@ export type RequestPayload<Action extends Post | Patch = Post> = Action extends 
     : PostPayload<Extract<Action, Post>>
   : never;
 
-export const bodyOf = async <Body>(body: Body | (() => Promise<Body>)) =>
-  typeof body === 'function' ? (body as () => Promise<Body>)() : body;
+/** A body that can't be made is a failure like any other. */
+export async function sendPayload<T>(dispatch: AppDispatch, payload: { action: Post | Patch }, heard: OnOutcome<T>) {
+  // Which of the two it is doesn't show in the types of any action.
+  const { id, action, body, meta, onOutcome } = payload as PatchPayload<Patch>;
+  const hear: OnOutcome<T> = (record) => {
+    onOutcome?.(record);
+    heard(record);
+  };
+  try {
+    const made = typeof body === 'function' ? await body() : body;
+    const rest = [made, meta, hear] as const;
+    dispatch('id' in payload ? action(uuid1(), id, ...rest) : (action as unknown as Post)(uuid1(), ...rest));
+  } catch {
+    hear(failed(undefined, failure(0)));
+  }
+}

@@ -26,15 +26,12 @@ beforeEach(() => {
 type Options = NonNullable<Parameters<typeof useRequest<typeof patch, string>>[1]>;
 
 function Form({ body = { name: 'Asha' }, ...options }: Options & { body?: object | (() => Promise<object>) }) {
-  const { isBusy, send, processor } = useRequest<typeof patch, string>((_, note) => done(note), options);
+  const { isBusy, send } = useRequest<typeof patch, string>((_, note) => done(note), options);
   const press = (note: string) => send({ action: patch, id: 'st-1', body }, note);
   return (
-    <>
-      <button type="button" aria-busy={isBusy} onClick={() => [press('first'), press('second')]}>
-        Save
-      </button>
-      {processor}
-    </>
+    <button type="button" aria-busy={isBusy} onClick={() => [press('first'), press('second')]}>
+      Save
+    </button>
   );
 }
 const draw = (options: Parameters<typeof Form>[0] = {}) =>
@@ -59,6 +56,13 @@ test('one request at a time: a failure is told, and what comes next can be sent'
   expect(done).toHaveBeenCalledExactlyOnceWith('first');
   expect(sent).toHaveBeenCalledTimes(2);
   expect(button().ariaBusy).toBe('false');
+});
+
+test('a rocket that was forgotten in the drawing keeps nobody waiting', async () => {
+  draw({ rocket: { size: 'small' } });
+  await press();
+  await end(200, { id: 'st-1' });
+  expect(done).toHaveBeenCalledOnce();
 });
 
 test('a body that can not be made is a failure, and nothing is sent', async () => {

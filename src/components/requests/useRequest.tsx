@@ -1,62 +1,32 @@
-import { type ComponentType, useState } from 'react';
-import { uuid1 } from '../../device/random';
 import { useAppDispatch } from '../../store/hooks';
 import type { ResourceRecord } from '../../store/requests';
 import type { AnswerOf, Patch, Post } from '../../store/requests/writes';
 import { showFailure } from '../../store/slices/snack';
-import type { RequestPayload } from './payload';
-import type { RequestLoaderProps } from './RequestProcessor';
-import { RequestProcessorPatch } from './RequestProcessorPatch';
-import { RequestProcessorPost } from './RequestProcessorPost';
-import type { ReportProps } from './SentRequest';
+import { type RequestPayload, sendPayload } from './payload';
+import { messageOf, type SendingOptions, useSending } from './useSending';
 
-type Options<Note> = {
+type Options<Note> = SendingOptions & {
   /** Says what the red strip tells of a failure, and does what else has to be done. Without a text there is no strip. */
   onFailed?: (message: string, record: ResourceRecord, note: Note) => string | undefined;
-  /** Covers the parent with a rocket when the answer takes long. */
-  rocket?: RequestLoaderProps;
-  /** Both are heard also when the component has gone before the answer. */
-  outlives?: boolean;
 };
 
 /**
- * Sends one request at a time. `processor` has to be drawn: it does the sending. `onDone` hears the answer, and what `send`
- * was given beside the payload: a field may hold something else by then.
+ * Sends one request at a time. `onDone` hears the answer, and what `send` was given beside the payload: a field may hold
+ * something else by then. Who asks for a rocket draws it.
  */
 export function useRequest<Action extends Post | Patch, Note = void>(
   onDone: (answer: AnswerOf<Action>, note: Note) => void,
-  { onFailed, rocket, outlives }: Options<Note> = {},
+  { onFailed, ...options }: Options<Note> = {},
 ) {
   const dispatch = useAppDispatch();
-  const [request, setRequest] = useState<{ id: string; payload: RequestPayload<Action>; note: Note }>();
-  // Which of the two it is doesn't show in the types of any action.
-  const Processor = (request && 'id' in request.payload
-    ? RequestProcessorPatch
-    : RequestProcessorPost) as unknown as ComponentType<
-    ReportProps<AnswerOf<Action>> & { payload: RequestPayload<Action> }
-  >;
+  const { send, ...sending } = useSending<AnswerOf<Action>, Note>((record, note) => {
+    if (!record.isProcessingFailed) return onDone(record.data as AnswerOf<Action>, note);
+    const said = messageOf(record);
+    const message = onFailed ? onFailed(said, record, note) : said;
+    if (message) dispatch(showFailure(message, record.__CODE__));
+  }, options);
   return {
-    isBusy: !!request,
-    /** What the request under way was sent with. */
-    note: request?.note,
-    send: (payload: RequestPayload<Action>, note: Note) =>
-      setRequest((underWay) => underWay ?? { id: uuid1(), payload, note }),
-    /** Waits for the answer no more: something else can be sent. */
-    forget: () => setRequest(undefined),
-    processor: request && (
-      <Processor
-        key={request.id}
-        payload={request.payload}
-        {...rocket}
-        loader={!!rocket}
-        outlives={outlives}
-        onComplete={(error, answer, record) => {
-          setRequest(undefined);
-          if (error === null) return onDone(answer as AnswerOf<Action>, request.note);
-          const message = onFailed ? onFailed(error, record as ResourceRecord, request.note) : error;
-          if (message) dispatch(showFailure(message, record?.__CODE__));
-        }}
-      />
-    ),
+    ...sending,
+    send: (payload: RequestPayload<Action>, note: Note) => send((heard) => sendPayload(dispatch, payload, heard), note),
   };
 }

@@ -27,8 +27,9 @@ export function EditEmail({ route, closeModal }: ModalProps<typeof EDIT_EMAIL_MO
     if (showVerificationMsg) setNoticeShown(true);
     else closeModal();
   };
-  const rocket = { size: 'small', message: 'Updating Email' } as const;
-  const { isBusy, send, processor } = useRequest<typeof patch>(handleDone, { rocket });
+  const { isBusy, send, rocket } = useRequest<typeof patch>(handleDone, {
+    rocket: { size: 'small', message: 'Updating Email' },
+  });
 
   const save = () => {
     keyboard.dismiss();
@@ -73,7 +74,7 @@ export function EditEmail({ route, closeModal }: ModalProps<typeof EDIT_EMAIL_MO
           <TextButton label="Sure!" alignSelf="center" onPress={closeModal} />
         </View>
       )}
-      {processor}
+      {rocket}
     </ModalContainer>
   );
 }

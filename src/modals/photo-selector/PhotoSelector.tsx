@@ -27,7 +27,7 @@ async function profilePicForm(photo: Photo) {
 function Choices({ route, closeBottomSheet }: BottomSheetProps<typeof PHOTO_SELECTOR_MODAL>) {
   const { studentId, uuid, pickerOptions = PROFILE_PHOTO } = route.params;
   const { update } = useDataPipe({ uuid });
-  const { send, processor } = useRequest<typeof patchMultipart>(() => closeBottomSheet(), {
+  const { send, rocket } = useRequest<typeof patchMultipart>(() => closeBottomSheet(), {
     rocket: { size: 'small', message: 'Uploading Image' },
   });
   const { GUTTER } = useTheme().LAYOUT;
@@ -52,7 +52,7 @@ function Choices({ route, closeBottomSheet }: BottomSheetProps<typeof PHOTO_SELE
         <Choice label="Take Photo" picture={CAMERA_FRAME_IMG} onPress={() => pick('camera')} />
         <Choice label="Choose Photo" picture={PHOTO_FRAME_IMG} onPress={() => pick('gallery')} />
       </View>
-      {processor}
+      {rocket}
     </View>
   );
 }

@@ -137,9 +137,6 @@ export function CodeCard(props: Props) {
               ),
           )}
       </View>
-      {first.processor}
-      {second.processor}
-      {checking.processor}
     </ModalContainer>
   );
 }

@@ -123,8 +123,6 @@ export function CreateStudentScreen() {
           onPress={() => open(GRADE_SELECTION_BSHEET, { uuid })}
         />
       </KeyboardForm>
-      {adding.processor}
-      {signingUp.processor}
     </Container>
   );
 }

@@ -68,7 +68,7 @@ export function DemoForm({ route, student }: ScreenProps<typeof DEMO_FORM_SCREEN
         isKeyboardShown={keyboardHeight > 0}
         handleOnPress={booking.submit}
       />
-      {booking.processors}
+      {booking.rocket}
     </View>
   );
 }

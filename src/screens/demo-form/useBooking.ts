@@ -139,6 +139,6 @@ export function useBooking({ fields, offer, params }: Given) {
     isBusy,
     /** Nothing can be lost any more by leaving. */
     hasEnded,
-    processors: [adding.processor, booking.processor],
+    rocket: booking.rocket,
   };
 }

@@ -26,7 +26,7 @@ function Assign({ route, closeModal }: ModalProps<typeof ASSIGN_ELECTIVE_MODAL>)
     closeModal();
     return message;
   };
-  const { send, processor } = useRequest<typeof patch>(handleDone, {
+  const { send, rocket } = useRequest<typeof patch>(handleDone, {
     rocket: { size: 'small' },
     onFailed: handleFailed,
   });
@@ -43,7 +43,7 @@ function Assign({ route, closeModal }: ModalProps<typeof ASSIGN_ELECTIVE_MODAL>)
         <TextButton label="Not now" color="BLUE_4" underline={false} onPress={() => closeModal()} />
         <TextButton label="Assign" color="BLUE_4" underline={false} onPress={assign} />
       </View>
-      {processor}
+      {rocket}
     </ModalContainer>
   );
 }

@@ -38,7 +38,7 @@ export function EmailLoginScreen({ route }: ScreenProps<typeof EMAIL_LOGIN_SCREE
     });
     open(EMAIL_OTP_SCREEN, { kbHeight: keyboardHeight, email: recipient });
   };
-  const { isBusy, send, processor } = useRequest<typeof post, string>(handleSent, {
+  const { isBusy, send } = useRequest<typeof post, string>(handleSent, {
     onFailed: (error) => void setMessage(error),
   });
 
@@ -83,7 +83,6 @@ export function EmailLoginScreen({ route }: ScreenProps<typeof EMAIL_LOGIN_SCREE
           autoFocus
         />
       </KeyboardForm>
-      {processor}
     </Container>
   );
 }

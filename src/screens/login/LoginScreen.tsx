@@ -3,10 +3,5 @@ import { useLoginHook } from './useLoginHook';
 
 export function LoginScreen() {
   const login = useLoginHook();
-  return (
-    <>
-      <LoginView {...login} />
-      {login.processor}
-    </>
-  );
+  return <LoginView {...login} />;
 }

@@ -19,7 +19,7 @@ type Options = {
 export function useCodeCheck({ loginType, message, onVerified, clearsWrongCode = false }: Options) {
   const [code, setCode] = useState('');
   const [error, setError] = useState('');
-  const { isBusy, send, processor } = useRequest<typeof post>(onVerified, {
+  const { isBusy, send } = useRequest<typeof post>(onVerified, {
     onFailed(failure) {
       setError(failure);
       if (clearsWrongCode) setCode('');
@@ -29,7 +29,6 @@ export function useCodeCheck({ loginType, message, onVerified, clearsWrongCode =
     code,
     error,
     isBusy,
-    processor,
     enter(digits: string) {
       setError('');
       setCode(digits);

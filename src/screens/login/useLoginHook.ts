@@ -54,7 +54,7 @@ export function useLoginHook() {
     if (channel !== 'Mobile') return message;
     setEntered({ countryId, mobile, errorMessage: message });
   };
-  const { note: way, send, forget, processor } = useRequest<Post, Way>(handleDone, { onFailed: handleFailed });
+  const { note: way, send, forget } = useRequest<Post, Way>(handleDone, { onFailed: handleFailed });
 
   // A number belongs to its country, and so does the code that is being asked for.
   if (entered.countryId !== countryId) {
@@ -68,7 +68,6 @@ export function useLoginHook() {
     errorMessage,
     keyboardHeight,
     busyChannel: way?.channel,
-    processor,
     disabled: validateMobile(mobile, countryCode) !== null,
 
     handleMobileChange: (digits: string) => setEntered({ countryId, mobile: digits, errorMessage: '' }),

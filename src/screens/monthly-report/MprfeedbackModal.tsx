@@ -41,7 +41,7 @@ function Feedback({ route, student, closeModal }: ModalProps<typeof MPR_FEEDBACK
     close();
     return 'Problem saving feedback. Please try again.';
   };
-  const { isBusy, send, processor } = useRequest<typeof post>(handleDone, { onFailed: handleFailed });
+  const { isBusy, send } = useRequest<typeof post>(handleDone, { onFailed: handleFailed });
   const isRated = rating > 0;
   const growing = useAnimatedStyle(() => ({
     height: withTiming((isRated ? (isTight ? 17 : 22) : 12.5) * GUTTER, { duration: 200 }),
@@ -104,7 +104,6 @@ function Feedback({ route, student, closeModal }: ModalProps<typeof MPR_FEEDBACK
           />
         </View>
       </View>
-      {processor}
     </Animated.View>
   );
 }

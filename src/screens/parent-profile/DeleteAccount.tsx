@@ -51,7 +51,7 @@ function DeleteAccount({ student, closeModal }: ModalProps<typeof DELETE_ACCOUNT
   };
   // Who has closed the card hears of it, too: the ticket is filed all the same.
   const options = { onFailed: handleFailed, outlives: true };
-  const { isBusy, send, processor } = useRequest<typeof patchMultipart>(handleDone, options);
+  const { isBusy, send } = useRequest<typeof patchMultipart>(handleDone, options);
   const ask = () => send({ action: patchMultipart, id: student.id, body: deletionTicket() });
 
   return (
@@ -80,7 +80,6 @@ function DeleteAccount({ student, closeModal }: ModalProps<typeof DELETE_ACCOUNT
         <TextButton label="Yes, delete" size="medium" alignSelf="center" busy={isBusy} onPress={ask} />
         <Button label="No, don't delete" onPress={closeModal} />
       </View>
-      {processor}
     </ModalContainer>
   );
 }

@@ -86,7 +86,7 @@ export function EditParentInfo({ student, route }: ScreenProps<typeof PARENT_PRO
       open(EMAIL_VERIFICATION_MODAL, { ...verification, email: fields.email });
     } else close();
   };
-  const { isBusy, send, forget, processor } = useRequest<typeof patch, Saved>(handleDone);
+  const { isBusy, send, forget } = useRequest<typeof patch, Saved>(handleDone);
   const saveParentInfo = () => {
     const body = parentUpdateBody(fields, stored, dialCode);
     if (dialCode) send({ action: patch, id: parent.id, body }, { fields, before: stored });
@@ -101,54 +101,51 @@ export function EditParentInfo({ student, route }: ScreenProps<typeof PARENT_PRO
 
   const isLocked = parent.is_phone_verified === true;
   return (
-    <>
-      <KeyboardForm
-        keyboardHeight={keyboardHeight}
-        header={<AppBar title="Edit Profile" rightComponent={platform.os() === 'ios' ? DeleteAccount : undefined} />}
-      >
-        <Separator heightX={1} />
-        <TextInput
-          label="Parent Name"
-          value={fields.name}
-          onChangeText={(name) => change({ name })}
-          autoComplete="name"
-          autoCapitalize="words"
-        />
-        <Separator heightX={1} />
-        <MobileInput
-          country={dialCode}
-          onCountryPress={() => open(COUNTRY_SELECTOR_BSHEET, { countryId, uuid })}
-          mobile={fields.phone}
-          onMobileChange={(phone) => change({ phone })}
-          disabled={isLocked}
-          autoFocus={false}
-          willShowMessage={false}
-        />
-        <Separator heightX={1} />
-        <TextInput
-          label="Email ID"
-          value={fields.email}
-          onChangeText={(email) => change({ email })}
-          autoCorrect={false}
-          autoCapitalize="none"
-          autoComplete="email"
-          keyboardType="email-address"
-        />
-        <Separator heightX={0.5} />
-        <Text renderAs="body3" color="GREY_4">
-          Verification code will be send to your email ID
-        </Text>
-        <Separator heightX={2} />
-        <Button
-          label="Save"
-          width={0.4 * CONTAINER_WIDTH}
-          disabled={!canSave(fields, stored, dialCode)}
-          busy={isBusy}
-          onPress={saveParentInfo}
-        />
-      </KeyboardForm>
-      {processor}
-    </>
+    <KeyboardForm
+      keyboardHeight={keyboardHeight}
+      header={<AppBar title="Edit Profile" rightComponent={platform.os() === 'ios' ? DeleteAccount : undefined} />}
+    >
+      <Separator heightX={1} />
+      <TextInput
+        label="Parent Name"
+        value={fields.name}
+        onChangeText={(name) => change({ name })}
+        autoComplete="name"
+        autoCapitalize="words"
+      />
+      <Separator heightX={1} />
+      <MobileInput
+        country={dialCode}
+        onCountryPress={() => open(COUNTRY_SELECTOR_BSHEET, { countryId, uuid })}
+        mobile={fields.phone}
+        onMobileChange={(phone) => change({ phone })}
+        disabled={isLocked}
+        autoFocus={false}
+        willShowMessage={false}
+      />
+      <Separator heightX={1} />
+      <TextInput
+        label="Email ID"
+        value={fields.email}
+        onChangeText={(email) => change({ email })}
+        autoCorrect={false}
+        autoCapitalize="none"
+        autoComplete="email"
+        keyboardType="email-address"
+      />
+      <Separator heightX={0.5} />
+      <Text renderAs="body3" color="GREY_4">
+        Verification code will be send to your email ID
+      </Text>
+      <Separator heightX={2} />
+      <Button
+        label="Save"
+        width={0.4 * CONTAINER_WIDTH}
+        disabled={!canSave(fields, stored, dialCode)}
+        busy={isBusy}
+        onPress={saveParentInfo}
+      />
+    </KeyboardForm>
   );
 }
 

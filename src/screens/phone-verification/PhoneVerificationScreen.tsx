@@ -53,7 +53,7 @@ export function PhoneVerificationScreen({ student, route }: ScreenProps<typeof P
       source,
       goBackOnEdit: true,
     });
-  const { isBusy, send, forget, processor } = useRequest<typeof patch, Phone>((_, number) => openModal(number));
+  const { isBusy, send, forget } = useRequest<typeof patch, Phone>((_, number) => openModal(number));
   const verify = () => {
     if (!parent?.id || isBusy) return;
     const number = { phone, country_code: countryCode };
@@ -68,17 +68,14 @@ export function PhoneVerificationScreen({ student, route }: ScreenProps<typeof P
     forget();
   }
   return (
-    <>
-      <PhoneVerificationView
-        phone={phone}
-        onPhoneChange={setPhone}
-        onCountryPress={() => open(COUNTRY_SELECTOR_BSHEET, { countryId, uuid })}
-        countryCode={countryCode}
-        isGamePlayFlow={checkForGamePlaySource(source)}
-        busy={isBusy}
-        onVerify={verify}
-      />
-      {processor}
-    </>
+    <PhoneVerificationView
+      phone={phone}
+      onPhoneChange={setPhone}
+      onCountryPress={() => open(COUNTRY_SELECTOR_BSHEET, { countryId, uuid })}
+      countryCode={countryCode}
+      isGamePlayFlow={checkForGamePlaySource(source)}
+      busy={isBusy}
+      onVerify={verify}
+    />
   );
 }

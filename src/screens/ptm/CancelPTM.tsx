@@ -28,7 +28,7 @@ export function CancelPTM({ student }: ScreenProps<typeof CANCEL_PTM_SCREEN>) {
   const enrolmentId = student.intel_enrollment_id ?? undefined;
   // After a request whose answer got lost the service tells what has become of the meeting.
   const meeting = useResource('upcomingPTM', enrolmentId, { reads: 'due' }).data?.upcoming_ptm;
-  const { isBusy, send, processor } = useMeetingRequest(meeting, enrolmentId);
+  const { isBusy, send } = useMeetingRequest(meeting, enrolmentId);
   const canMove = meeting && !isRescheduleRequested(meeting);
   const analyticsParams = meeting && clickParams(meeting);
   return (
@@ -83,7 +83,6 @@ export function CancelPTM({ student }: ScreenProps<typeof CANCEL_PTM_SCREEN>) {
           )}
         </Container>
       )}
-      {processor}
     </FlexView>
   );
 }

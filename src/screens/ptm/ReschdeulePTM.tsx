@@ -28,7 +28,7 @@ export function ReschdeulePTM({ student }: ScreenProps<typeof RESCHEDULE_PTM_SCR
   const enrolmentId = student.intel_enrollment_id ?? undefined;
   // After a request whose answer got lost the service tells what has become of the meeting.
   const meeting = useResource('upcomingPTM', enrolmentId, { reads: 'due' }).data?.upcoming_ptm;
-  const { isBusy, send, processor } = useMeetingRequest(meeting, enrolmentId);
+  const { isBusy, send } = useMeetingRequest(meeting, enrolmentId);
   const [reason, setReason] = useState('');
   const input = useRef<ComponentRef<typeof PlatformInput>>(null);
 
@@ -77,7 +77,6 @@ export function ReschdeulePTM({ student }: ScreenProps<typeof RESCHEDULE_PTM_SCR
           </View>
         )}
       </KeyboardForm>
-      {processor}
     </FlexView>
   );
 }

@@ -18,7 +18,7 @@ export function RescheduleSubmit({ route }: ScreenProps<typeof RESCHEDULE_SUBMIT
   const { LAYOUT, CLRS } = useTheme();
   const keyboardHeight = useKeyboardHeight();
   const [description, setDescription] = useState('');
-  const { isBusy, submit, processor } = useRescheduleRequest(student, selectedSlots);
+  const { isBusy, submit } = useRescheduleRequest(student, selectedSlots);
   return (
     <View style={[styles.fill, { backgroundColor: CLRS.WHITE }]}>
       <KeyboardForm
@@ -53,7 +53,6 @@ export function RescheduleSubmit({ route }: ScreenProps<typeof RESCHEDULE_SUBMIT
           </View>
         }
       />
-      {processor}
     </View>
   );
 }

@@ -16,7 +16,7 @@ export function useRescheduleRequest(student: StudentRecord, selectedSlots: Resc
   const { id, intel_enrollment_id: intelEnrollmentId } = student;
   const dispatch = useAppDispatch();
   const open = useOpenRoute();
-  const { isBusy, send, processor } = useRequest<typeof post>(() => open(RESCHEDULE_REQUEST_SENT_MODAL));
+  const { isBusy, send } = useRequest<typeof post>(() => open(RESCHEDULE_REQUEST_SENT_MODAL));
 
   const submit = (reason: string) => {
     const classes = keepAhead(selectedSlots, clock.now());
@@ -32,5 +32,5 @@ export function useRescheduleRequest(student: StudentRecord, selectedSlots: Resc
       meta: { intelEnrollmentId },
     });
   };
-  return { isBusy, submit, processor };
+  return { isBusy, submit };
 }

@@ -40,7 +40,7 @@ export function SubmitButton({ student, courses, place, selectedDays, startDate 
     if (next) navigation.dispatch(StackActions.replace(SLOT_SELECTOR_SCREEN.ROUTE, { courses, currCourseId: next.id }));
     else open(LEARN_SCREEN);
   };
-  const { isBusy, send, processor } = useRequest<typeof patch, Id>(handleDone, {
+  const { isBusy, send } = useRequest<typeof patch, Id>(handleDone, {
     onFailed: () => 'Something went wrong',
   });
   if (!course) return null;
@@ -58,16 +58,13 @@ export function SubmitButton({ student, courses, place, selectedDays, startDate 
     send({ action: patch, id: student.id, body, onOutcome: readFamily }, course.id);
   };
   return (
-    <>
-      <Button
-        label={next ? `Continue to launching ${classesOf(next)}` : 'Submit'}
-        alignSelf="center"
-        {...(next && LONG_LABEL)}
-        disabled={countDays(selectedDays) < (course.classes_per_week ?? 1)}
-        busy={isBusy}
-        onPress={submit}
-      />
-      {processor}
-    </>
+    <Button
+      label={next ? `Continue to launching ${classesOf(next)}` : 'Submit'}
+      alignSelf="center"
+      {...(next && LONG_LABEL)}
+      disabled={countDays(selectedDays) < (course.classes_per_week ?? 1)}
+      busy={isBusy}
+      onPress={submit}
+    />
   );
 }

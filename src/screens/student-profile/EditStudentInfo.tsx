@@ -76,7 +76,7 @@ function Editor({ student }: { student: StudentRecord }) {
     dispatch(show({ message: 'Profile changes saved successfully!' }));
     close();
   };
-  const { isBusy: isSaving, send, processor } = useRequest<typeof patch>(handleDone);
+  const { isBusy: isSaving, send } = useRequest<typeof patch>(handleDone);
   const saveStudentInfo = () => {
     if (rules.isNameTaken(students, student.id, name)) {
       dispatch(show({ type: 'error', message: 'You cannot set duplicate Name' }));
@@ -107,48 +107,39 @@ function Editor({ student }: { student: StudentRecord }) {
     />
   );
   return (
-    <>
-      <KeyboardForm keyboardHeight={keyboardHeight} header={<AppBar title="Edit Profile" />}>
-        <View style={{ gap: GUTTER, paddingTop: GUTTER }}>
-          <View style={styles.centred}>
-            <AvatarWithEdit student={student} size={7.5 * GUTTER} />
-          </View>
-          <TextInput
-            label="Child Name"
-            value={name}
-            onChangeText={setName}
-            disabled={isSaving}
-            autoCapitalize="words"
-          />
-          {isLocked ? (
-            <>
-              {gradeField}
-              {dateField}
-            </>
-          ) : (
-            <View style={[styles.row, { gap: GUTTER }]}>
-              <View style={styles.grade}>{gradeField}</View>
-              <View style={styles.date}>{dateField}</View>
-            </View>
-          )}
-          <SelectInput
-            label="School & board"
-            value={rules.formatSchoolAndBoard(school, board)}
-            disabled={isSaving}
-            onPress={() => open(SCHOOL_BOARD_BSHEET, { uuid: schoolPipe.uuid })}
-          />
-          <Button
-            label="Save"
-            renderAs="secondary"
-            width={0.4 * CONTAINER_WIDTH}
-            disabled={name.trim() === '' || !rules.hasChanged(now, before)}
-            busy={isSaving}
-            onPress={saveStudentInfo}
-          />
+    <KeyboardForm keyboardHeight={keyboardHeight} header={<AppBar title="Edit Profile" />}>
+      <View style={{ gap: GUTTER, paddingTop: GUTTER }}>
+        <View style={styles.centred}>
+          <AvatarWithEdit student={student} size={7.5 * GUTTER} />
         </View>
-      </KeyboardForm>
-      {processor}
-    </>
+        <TextInput label="Child Name" value={name} onChangeText={setName} disabled={isSaving} autoCapitalize="words" />
+        {isLocked ? (
+          <>
+            {gradeField}
+            {dateField}
+          </>
+        ) : (
+          <View style={[styles.row, { gap: GUTTER }]}>
+            <View style={styles.grade}>{gradeField}</View>
+            <View style={styles.date}>{dateField}</View>
+          </View>
+        )}
+        <SelectInput
+          label="School & board"
+          value={rules.formatSchoolAndBoard(school, board)}
+          disabled={isSaving}
+          onPress={() => open(SCHOOL_BOARD_BSHEET, { uuid: schoolPipe.uuid })}
+        />
+        <Button
+          label="Save"
+          renderAs="secondary"
+          width={0.4 * CONTAINER_WIDTH}
+          disabled={name.trim() === '' || !rules.hasChanged(now, before)}
+          busy={isSaving}
+          onPress={saveStudentInfo}
+        />
+      </View>
+    </KeyboardForm>
   );
 }
 

@@ -55,7 +55,7 @@ export function PSTCreateScreen({ route }: ScreenProps<typeof PST_CREATE_SCREEN>
     keyboard.dismiss();
     open(PST_SUCCESS_MODAL, { email: email ?? '' });
   };
-  const { isBusy, send, processor } = useRequest<typeof patchMultipart>(handleDone, {
+  const { isBusy, send } = useRequest<typeof patchMultipart>(handleDone, {
     onFailed: (_, { error }) =>
       isGone.current ? undefined : error?.message || 'Something went wrong, please try again.',
     outlives: true,
@@ -63,39 +63,36 @@ export function PSTCreateScreen({ route }: ScreenProps<typeof PST_CREATE_SCREEN>
   const submit = () =>
     send({ action: patchMultipart, id: student.id, body: () => ticketForm(issue, description, photo.value) });
   return (
-    <>
-      <KeyboardForm
-        keyboardHeight={keyboardHeight}
-        spread={false}
-        header={<AppBar title="Details" />}
-        footer={
-          <>
-            <LongTextInput label="What went wrong*" value={description} onChangeText={setDescription} />
-            <ImageSelector
-              studentId={student.id}
-              image={photo.value}
-              uuid={photo.uuid}
-              onRemove={() => photo.update(undefined)}
+    <KeyboardForm
+      keyboardHeight={keyboardHeight}
+      spread={false}
+      header={<AppBar title="Details" />}
+      footer={
+        <>
+          <LongTextInput label="What went wrong*" value={description} onChangeText={setDescription} />
+          <ImageSelector
+            studentId={student.id}
+            image={photo.value}
+            uuid={photo.uuid}
+            onRemove={() => photo.update(undefined)}
+          />
+          <View style={[styles.row, styles.end, { marginTop: 1.5 * GUTTER, gap: GUTTER }]}>
+            <Contact email={email} />
+            <Button
+              label="Submit"
+              renderAs="secondary"
+              size="small"
+              disabled={!description.trim() || !email}
+              busy={isBusy}
+              onPress={submit}
             />
-            <View style={[styles.row, styles.end, { marginTop: 1.5 * GUTTER, gap: GUTTER }]}>
-              <Contact email={email} />
-              <Button
-                label="Submit"
-                renderAs="secondary"
-                size="small"
-                disabled={!description.trim() || !email}
-                busy={isBusy}
-                onPress={submit}
-              />
-            </View>
-          </>
-        }
-      >
-        <Fact name="Student:" value={student.name || 'Unknown Student'} />
-        <Fact name="Issue:" value={`${issue.category} / ${issue.subcategory}`} />
-      </KeyboardForm>
-      {processor}
-    </>
+          </View>
+        </>
+      }
+    >
+      <Fact name="Student:" value={student.name || 'Unknown Student'} />
+      <Fact name="Issue:" value={`${issue.category} / ${issue.subcategory}`} />
+    </KeyboardForm>
   );
 }
 

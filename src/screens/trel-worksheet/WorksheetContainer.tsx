@@ -91,7 +91,7 @@ export function WorksheetContainer(props: Props) {
     setSubmitting(false);
     tell(message);
   };
-  const { isBusy, send, processor } = useRequest<typeof patchAttempt>((answer) => onSheetSubmit(answer ?? {}), {
+  const { isBusy, send } = useRequest<typeof patchAttempt>((answer) => onSheetSubmit(answer ?? {}), {
     onFailed(message) {
       setSubmitting(false);
       tellUnlessOffline(message);
@@ -143,7 +143,6 @@ export function WorksheetContainer(props: Props) {
             onComplete={handleNodeData}
           />
         ))}
-      {processor}
     </View>
   );
 }

@@ -38,7 +38,7 @@ function Logout({ closeModal }: ModalProps) {
   const auth = useAppSelector((state) => state.auth);
   const enrolled = useEnrolledStudents(auth.students);
   const client = useMessagingClient();
-  const { isBusy, send, processor } = useRequest<typeof post>(() => closeModal(), { rocket: { size: 'small' } });
+  const { isBusy, send, rocket } = useRequest<typeof post>(() => closeModal(), { rocket: { size: 'small' } });
 
   const logout = () => {
     if (isBusy) return;
@@ -56,7 +56,7 @@ function Logout({ closeModal }: ModalProps) {
         <FlatButton label="Cancel" onPress={closeModal} />
         <FlatButton label="OK" onPress={logout} />
       </View>
-      {processor}
+      {rocket}
     </ModalContainer>
   );
 }

@@ -75,7 +75,7 @@ function HWSubmit({ route, closeBottomSheet }: BottomSheetProps<typeof HW_SUBMIT
   };
   // Also heard when the sheet has been closed meanwhile: the teacher has to know what the service holds.
   const options = { onFailed: handleFailed, outlives: true };
-  const { isBusy, send, processor } = useRequest<typeof post, string>(handleDone, options);
+  const { isBusy, send } = useRequest<typeof post, string>(handleDone, options);
 
   const share = () => {
     if (!store.getState().app.hwHelpRequested[parentId]) dispatch(updateHWHelpRequested(parentId));
@@ -129,7 +129,6 @@ function HWSubmit({ route, closeBottomSheet }: BottomSheetProps<typeof HW_SUBMIT
         onPress={share}
       />
       <Separator height={keyboardHeight + GUTTER} />
-      {processor}
     </SheetScroll>
   );
 }

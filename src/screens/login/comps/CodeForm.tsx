@@ -26,7 +26,7 @@ type Props = PropsWithChildren<
 >;
 
 export function CodeForm({ title, pictures, check, kbHeight, canResend, onTimerComplete, children, ...field }: Props) {
-  const { code, error, isBusy, enter, processor } = check;
+  const { code, error, isBusy, enter } = check;
   const keyboardHeight = useKeyboardHeight(getLayoutAnimationConfig(), kbHeight);
   const footer = (
     <>
@@ -58,7 +58,6 @@ export function CodeForm({ title, pictures, check, kbHeight, canResend, onTimerC
           autoFocus
         />
       </KeyboardForm>
-      {processor}
     </Container>
   );
 }

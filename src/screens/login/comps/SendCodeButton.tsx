@@ -17,14 +17,11 @@ type Props = {
 /** Asks for another code, and says whether it is on its way. */
 export function SendCodeButton({ label, disabled, message, confirmation, onSent }: Props) {
   const dispatch = useAppDispatch();
-  const { send, processor } = useRequest<typeof post>(() => {
+  const { send } = useRequest<typeof post>(() => {
     dispatch(show({ type: 'success', message: confirmation }));
     onSent();
   });
   return (
-    <>
-      <TextButton label={label} disabled={disabled} onPress={() => send({ action: post, body: encrypted(message) })} />
-      {processor}
-    </>
+    <TextButton label={label} disabled={disabled} onPress={() => send({ action: post, body: encrypted(message) })} />
   );
 }

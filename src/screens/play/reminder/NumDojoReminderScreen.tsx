@@ -36,7 +36,7 @@ export const NumDojoReminderScreen = withContentContainer(() => {
     // Who has left may be in a game, which the card would end.
     if (navigation.isFocused()) open(NUM_DOJO_REMINDER_CONIRM_MODAL, time);
   };
-  const { isBusy, send, processor } = useRequest<typeof patch, string>(handleDone, { outlives: true });
+  const { isBusy, send } = useRequest<typeof patch, string>(handleDone, { outlives: true });
   const save = () => {
     const { parent } = getState().auth;
     if (!parent?.id) return dispatch(showFailure('Something went wrong'));
@@ -71,7 +71,6 @@ export const NumDojoReminderScreen = withContentContainer(() => {
         <Separator height={2 * GAP} />
         <Button label="Set Reminder" renderAs="secondary" alignSelf="center" busy={isBusy} onPress={save} />
       </View>
-      {processor}
     </View>
   );
 }, true);

@@ -71,7 +71,7 @@ export function PracticeTablesModal({ route, student }: ScreenProps<typeof PRACT
     game.current?.sendEvent({ name: 'changeGameEvent', payload: { game: 'table.summary', params } });
     setStats(currentStats);
   };
-  const { isBusy, send, processor } = useRequest<typeof post, TablesAttempt>(handleDone, {
+  const { isBusy, send } = useRequest<typeof post, TablesAttempt>(handleDone, {
     onFailed: () => void refuse(),
   });
 
@@ -109,7 +109,6 @@ export function PracticeTablesModal({ route, student }: ScreenProps<typeof PRACT
           <WayOut look="dark" />
         </>
       )}
-      {processor}
     </View>
   );
 }

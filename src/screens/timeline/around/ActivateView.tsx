@@ -20,7 +20,7 @@ const VEIL = toRGBA(COLORS.WHITE, 0.96) ?? COLORS.WHITE;
 /** Covers the timeline until the parent has asked for it. */
 export function ActivateView({ student, onActivated }: Props) {
   const { GUTTER } = useTheme().LAYOUT;
-  const { isBusy, send, processor } = useRequest<typeof patchTrelStudent>(onActivated);
+  const { isBusy, send } = useRequest<typeof patchTrelStudent>(onActivated);
   const activate = () => {
     const { intel_enrollment_id: id } = student;
     if (id) send({ action: patchTrelStudent, id, body: { is_app_timeline_visited: true } });
@@ -40,7 +40,6 @@ export function ActivateView({ student, onActivated }: Props) {
       </Text>
       <Separator heightX={2.5} />
       <Button label="Activate Now" size="small" alignSelf="center" busy={isBusy} onPress={activate} />
-      {processor}
     </View>
   );
 }

@@ -16,7 +16,7 @@ import { groupPrograms } from './programKind';
 function Programs({ route, closeBottomSheet }: BottomSheetProps<typeof TREL_PROGRAMS_BOTTOM_SHEET>) {
   const { programs, currentProgram, student } = route.params;
   const { GUTTER } = useTheme().LAYOUT;
-  const { send, processor } = useRequest<typeof patch>(() => closeBottomSheet(), {
+  const { send, rocket } = useRequest<typeof patch>(() => closeBottomSheet(), {
     rocket: { size: 'small', message: 'Changing Program' },
   });
   const enrolmentId = student.intel_enrollment_id ?? '';
@@ -41,7 +41,7 @@ function Programs({ route, closeBottomSheet }: BottomSheetProps<typeof TREL_PROG
           </View>
         ))}
       </SheetScroll>
-      {processor}
+      {rocket}
     </>
   );
 }

@@ -85,7 +85,6 @@ export function NDTaskSummary({ task, maxCoins, onClose, ...run }: Props) {
       {hook.isPlaying && gameProps && (
         <CoronaView ref={hook.coronaViewRef} {...gameProps} onReceiveEvent={hook.onCoronaViewReceiveEvent} />
       )}
-      {hook.processors}
     </View>
   );
 }

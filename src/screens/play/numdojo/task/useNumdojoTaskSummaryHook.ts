@@ -143,7 +143,6 @@ export function useNumdojoTaskSummaryHook(run: TaskRun) {
   return {
     ...{ coronaViewRef, isPlaying, gameProps, handlePlayNow, onCoronaViewReceiveEvent },
     isBusy: (playTapped && !gameProps) || submitting.isBusy,
-    processors: [starting.processor, submitting.processor],
     nameStyle: useAppearing(intro, 0, 0.36),
     objectivesStyle: useAppearing(intro, 0.32, 0.64, 1),
     footerStyle: useAppearing(intro, 0.64, 1),
