@@ -50,7 +50,7 @@ export function useResourceList<Key extends ListKey>(
 }
 
 type Sent = Request<unknown, SignedInState>;
-type Readers = {
+export type Readers = {
   get: (id: Id, query?: Params) => Sent;
   getTnC?: (id: Id, query?: Params) => Sent;
   getAll: (params: Params) => Sent;
