@@ -30,11 +30,24 @@ type Props = Omit<PressTargetProps, 'children' | 'disabled' | 'feedback'> & {
   iconTinting?: boolean;
 };
 
-export function Button(props: Props) {
+export function Button({
+  label,
+  renderAs = 'primary',
+  size = 'regular',
+  disabled = false,
+  busy = false,
+  width,
+  icon,
+  lottieIcon,
+  paddingHorizontalOverride,
+  iconPaddingOverride,
+  iconPosition,
+  iconTinting = true,
+  alignSelf,
+  style,
+  ...rest
+}: Props) {
   const { BUTTON, CLRS } = useTheme();
-  const { label, renderAs = 'primary', size = 'regular', disabled = false, busy = false, width, ...others } = props;
-  const { icon, lottieIcon, paddingHorizontalOverride, iconPaddingOverride, iconPosition, ...more } = others;
-  const { iconTinting = true, alignSelf, style, ...rest } = more;
 
   const { height, paddingHorizontal, textVariant, iconsize, iconPadding } = BUTTON.sizes[size] ?? BUTTON.sizes.regular;
   const colors = BUTTON.variants[renderAs] ?? BUTTON.variants.primary;

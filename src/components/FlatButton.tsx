@@ -13,10 +13,19 @@ type Props = Omit<ComponentProps<typeof Touchable>, 'children' | 'disabled' | 'f
     disabled?: boolean;
   };
 
-export function FlatButton(props: Props) {
+export function FlatButton({
+  label,
+  disabled = false,
+  onPress,
+  color: asked,
+  underline,
+  weight = 'medium',
+  font,
+  size = 'normal',
+  lineHeight,
+  ...rest
+}: Props) {
   const { LAYOUT, CLRS } = useTheme();
-  const { label, disabled = false, onPress, color: asked, underline, ...others } = props;
-  const { weight = 'medium', font, size = 'normal', lineHeight, ...rest } = others;
   const color = asked ?? CLRS.BLACK;
   const hitSlop = useHitSlop({ all: LAYOUT.GUTTER / 2 });
   return (

@@ -19,10 +19,16 @@ type Props = Omit<PressTargetProps, 'children' | 'disabled' | 'feedback'> & {
   iconTinting?: boolean;
 };
 
-export function IconButton(props: Props) {
+export function IconButton({
+  renderAs = 'primary',
+  size = 'regular',
+  disabled = false,
+  busy = false,
+  icon,
+  iconTinting = true,
+  ...rest
+}: Props) {
   const { BUTTON, CLRS } = useTheme();
-  const { renderAs = 'primary', size = 'regular', disabled = false, busy = false, icon, ...others } = props;
-  const { iconTinting = true, ...rest } = others;
 
   const { height, iconsize } = BUTTON.sizes[size] ?? BUTTON.sizes.regular;
   const colors = BUTTON.variants[renderAs] ?? BUTTON.variants.primary;

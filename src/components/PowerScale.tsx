@@ -26,8 +26,15 @@ type Props = Omit<ComponentProps<typeof Row>, 'wrap' | 'offsetX'> & {
 export function PowerScale(props: Props) {
   const { LAYOUT, CLRS } = useTheme();
   const { GREY_2, PURPLE_4 } = CLRS;
-  const { power, totalPower, iconHeightX = 1.25, separatorX = 0, ...colors } = props;
-  const { iconColor = GREY_2, selectedIconColor = PURPLE_4, ...row } = colors;
+  const {
+    power,
+    totalPower,
+    iconHeightX = 1.25,
+    separatorX = 0,
+    iconColor = GREY_2,
+    selectedIconColor = PURPLE_4,
+    ...row
+  } = props;
   return (
     <Row offsetX={separatorX} wrap accessible role="img" aria-label={`${power} of ${totalPower}`} {...row}>
       {Array.from({ length: totalPower }, (_, place) => (

@@ -25,10 +25,19 @@ type Props = Omit<PressTargetProps, 'children' | 'disabled'> & {
   iconPosition?: 'left' | 'right';
 };
 
-export function TextButton(props: Props) {
+export function TextButton({
+  label,
+  color = 'BLACK',
+  size = 'regular',
+  disabled = false,
+  busy = false,
+  icon,
+  underline = true,
+  iconPosition = 'left',
+  alignSelf = 'flex-start',
+  ...rest
+}: Props) {
   const { TEXT_BUTTON, CLRS, TXT } = useTheme();
-  const { label, color = 'BLACK', size = 'regular', disabled = false, busy = false, icon, ...others } = props;
-  const { underline = true, iconPosition = 'left', alignSelf = 'flex-start', ...rest } = others;
   const config = TEXT_BUTTON.sizes[size] ?? TEXT_BUTTON.sizes.regular;
   const { textVariant, underlineHeight, underlineOffset, iconsize, iconPadding } = config;
   const height = Math.max(TXT[textVariant].lineHeight, icon ? iconsize : 0);

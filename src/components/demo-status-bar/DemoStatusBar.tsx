@@ -21,9 +21,13 @@ type Props = {
 };
 
 /** The way to a free class, for children without live classes; or the class that is booked. */
-export function DemoStatusBar(props: Props) {
-  const { showDemoTime = false, onHeightChange, infoText = 'Pick your preferred\nday and time:', ...rest } = props;
-  const { homeTabs = true, closeBottomSheet } = rest;
+export function DemoStatusBar({
+  showDemoTime = false,
+  onHeightChange,
+  infoText = 'Pick your preferred\nday and time:',
+  homeTabs = true,
+  closeBottomSheet,
+}: Props) {
   const { GUTTER, BTN_DEPTH } = useTheme().LAYOUT;
   const { id: studentId } = useActiveStudent();
   const { data: student } = useResource('students', studentId, { query: WITH_PRODUCTS, reads: 'due' });

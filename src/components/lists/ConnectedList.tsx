@@ -20,9 +20,18 @@ type Props<Item> = Omit<ListProps<Item>, 'horizontal'> & {
   itemsCentered?: boolean;
 };
 
-export function ConnectedList<Item>(props: Props<Item>) {
-  const { elementWidth, connectorThickness, connectorColor, maskColor, dashed, connectorDashLength, ...others } = props;
-  const { top = 0, masking = true, itemsCentered = true, ...list } = others;
+export function ConnectedList<Item>({
+  elementWidth,
+  connectorThickness,
+  connectorColor,
+  maskColor,
+  dashed,
+  connectorDashLength,
+  top = 0,
+  masking = true,
+  itemsCentered = true,
+  ...list
+}: Props<Item>) {
   const { CLRS } = useTheme();
   const last = list.data.length - 1;
   if (last < 1) return <List {...list} />;

@@ -22,9 +22,17 @@ type Props = Omit<ComponentProps<typeof Text>, 'children'> & {
 };
 
 /** Counts to a number, and moves nothing beside it. */
-export function NumberCounter(props: Props) {
-  const { initialValue = 0, finalValue, duration = 1000, delay = 0, prefix = '', suffix = '', ...others } = props;
-  const { colorInterpolation, color, ...text } = others;
+export function NumberCounter({
+  initialValue = 0,
+  finalValue,
+  duration = 1000,
+  delay = 0,
+  prefix = '',
+  suffix = '',
+  colorInterpolation,
+  color,
+  ...text
+}: Props) {
   const shown = useCount({ initialValue, finalValue, duration }, delay);
   return (
     <View>

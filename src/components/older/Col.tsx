@@ -16,8 +16,7 @@ type Props = ViewProps &
 
 export function Col(props: Props) {
   const { GUTTER, GAP } = useTheme().LAYOUT;
-  const { gutter, gap, auto, uniform, autoRight, alignSelf, alignItems, justifyContent, ...view } = props;
-  const { style, ...rest } = view;
+  const { gutter, gap, auto, uniform, autoRight, alignSelf, alignItems, justifyContent, style, ...rest } = props;
   const own: ViewStyle = {
     paddingHorizontal: toSpacing(gutter ?? GUTTER / 2, GUTTER),
     paddingVertical: toSpacing(gap, GAP),

@@ -21,9 +21,16 @@ export type BaseButtonProps = Omit<PressTargetProps, 'onPress' | 'children' | 's
 
 const MOVE = { duration: 100, easing: Easing.inOut(Easing.quad) };
 
-export function BaseButton(props: BaseButtonProps) {
-  const { width = 0, autoWidth, depth = LAYOUT.BTN_DEPTH, disabled, onPress, ...others } = props;
-  const { renderBackground, renderForeground, ...rest } = others;
+export function BaseButton({
+  width = 0,
+  autoWidth,
+  depth = LAYOUT.BTN_DEPTH,
+  disabled,
+  onPress,
+  renderBackground,
+  renderForeground,
+  ...rest
+}: BaseButtonProps) {
   const sunk = useSharedValue(0);
   const [travel] = useState(depth);
   const [key] = useState(() => {

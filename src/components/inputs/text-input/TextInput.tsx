@@ -12,10 +12,28 @@ type Props = Omit<TextInputProps, keyof FieldProps> &
     ref?: Ref<ComponentRef<typeof PlatformInput>>;
   };
 
-export function TextInput(props: Props) {
-  const { label, renderAs, message, willShowMessage, disabled = false, paddingLeft, paddingRight, ...others } = props;
-  const { renderSibling, siblingPosition, siblingOffset, canSiblingInteract, ...input } = others;
-  const { value, multiline, numberOfLines = 1, bordered = true, onChangeText, onFocus, onBlur, style, ...rest } = input;
+export function TextInput({
+  label,
+  renderAs,
+  message,
+  willShowMessage,
+  disabled = false,
+  paddingLeft,
+  paddingRight,
+  renderSibling,
+  siblingPosition,
+  siblingOffset,
+  canSiblingInteract,
+  value,
+  multiline,
+  numberOfLines = 1,
+  bordered = true,
+  onChangeText,
+  onFocus,
+  onBlur,
+  style,
+  ...rest
+}: Props) {
   const { TXT, CLRS } = useTheme();
   const { focused, setFocused, sharedValue } = useFloatingLabel(value);
 

@@ -27,8 +27,19 @@ const BEYOND = { top: 16, left: 16, bottom: 16, right: 16 };
 export function IconButton(props: Props) {
   const { ICON_NORMAL } = useTheme().LAYOUT;
   const disc = 2 * ICON_NORMAL;
-  const { 'aria-label': label, icon, onPress, iconSize = ICON_NORMAL, size = disc, ...others } = props;
-  const { width = iconSize, height = iconSize, fill, flip, disabled, ...rest } = others;
+  const {
+    'aria-label': label,
+    icon,
+    onPress,
+    iconSize = ICON_NORMAL,
+    size = disc,
+    width = iconSize,
+    height = iconSize,
+    fill,
+    flip,
+    disabled,
+    ...rest
+  } = props;
   const picture = (
     <RemoteImage
       {...rest}
