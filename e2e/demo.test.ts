@@ -207,8 +207,7 @@ test('a family in the US answers a few questions first', async ({ open, page, re
   await skipSplash(page);
   await button(page, 'Book a Free Class').click();
   const questions = page.frameLocator('iframe[title^="A few questions"]');
-  for (const odd of ['Another message', 'A text', 'An odd id'])
-    await questions.getByRole('button', { name: odd }).click();
+  for (const odd of ['Another message', 'A text']) await questions.getByRole('button', { name: odd }).click();
   await expect(title(page)).toHaveCount(0);
   await questions.getByRole('button', { name: 'Done' }).click();
   await expect(title(page)).toBeVisible();

@@ -3,7 +3,16 @@ import { expect, test } from './test.ts';
 
 const MAYA = { as: 'par-1', child: 'st-101' } as const;
 
-test('an invitation is shared from the page, and the page closes itself', async ({ open, page, service }) => {
+test('an invitation is shared from the page, and the page closes itself', async ({ open, page, service, control }) => {
+  const address = `${service.url.replace('localhost', '127.0.0.1')}/referral?u=par-1`;
+  await control('state', { parents: { 'par-1': { ref_link: `${service.url}/referral?u=short` } } }, 'PATCH');
+  await control('answers', {
+    method: 'GET',
+    path: '/referral',
+    query: { u: 'short' },
+    status: 302,
+    headers: { location: address },
+  });
   await open(MAYA);
   await skipSplash(page);
   await toAccount(page);

@@ -61,7 +61,7 @@ export function makeFabric({ realm, os, screen, insets, time, broken, later, key
     heard(family.tag, type, payload);
     later(() => handler(family.handle, type, realm.own({ target: family.tag, ...payload })));
   }
-  const { load, decide } = makeLoads(os, send, time);
+  const { load, decide, lead } = makeLoads(os, send, time);
 
   function piecesOf(node: Node): Piece[] | undefined {
     if (node.family.name === TEXT) return pieces(node);
@@ -266,6 +266,7 @@ export function makeFabric({ realm, os, screen, insets, time, broken, later, key
     nodeOf,
     send,
     decide,
+    lead,
     animate,
     move,
     focus,

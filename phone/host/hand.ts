@@ -206,17 +206,26 @@ export function makeHand({ os, fabric, keys, gestures, time }: Parts) {
     for (const end = time.now() + 3000; !(await follows()); await time.pass(50))
       if (time.now() > end) throw new Error(`Nothing follows the finger from ${JSON.stringify(from)}`);
   }
-  async function tellOfPage(event: string, more?: object) {
+  function openPage() {
     const pages = fabric.drawn().filter(({ node }) => node.family.name === 'RNCWebView');
     // One that fits its content has no height yet.
     const page = (pages.findLast(({ box }) => box) ?? pages.at(-1))?.node;
-    if (!page || page.family.isRefused) throw new Error('No web page is open');
+    if (!page?.family.address) throw new Error('No web page is open');
+    return page;
+  }
+  async function tellOfPage(event: string, more?: object) {
+    const page = openPage();
     const about = { title: '', loading: false, canGoBack: false, canGoForward: false, lockIdentifier: 0 };
-    fabric.send(page, event, { url: page.props.newSource.uri, ...about, ...more });
+    fabric.send(page, event, { url: page.family.address, ...about, ...more });
     await time.settle();
   }
   /** The open web page posts this text to the app. */
   const post = (text: string) => tellOfPage('topMessage', { data: text });
+  /** The open web page goes to an address by itself, or by a touch that came just before. */
+  async function lead(url: string) {
+    void fabric.lead(openPage(), url);
+    await time.pass(100);
+  }
   /** The system ends the open web page, as it does when memory is short. */
   const endPage = () => tellOfPage(os === 'ios' ? 'topContentProcessDidTerminate' : 'topRenderProcessGone');
 
@@ -233,5 +242,22 @@ export function makeHand({ os, fabric, keys, gestures, time }: Parts) {
     return lines.join('\n');
   }
 
-  return { find, see, gone, until, press, pressAgain, write, type, drag, scroll, bring, post, endPage, read, tree };
+  return {
+    find,
+    see,
+    gone,
+    until,
+    press,
+    pressAgain,
+    write,
+    type,
+    drag,
+    scroll,
+    bring,
+    post,
+    lead,
+    endPage,
+    read,
+    tree,
+  };
 }

@@ -10,14 +10,15 @@ export function makeLoads(os: OS, send: Send, time: Time) {
   const inMemory = new Set<string>();
   const asked: ((may: boolean) => void)[] = [];
   /** The scripts have decided whether a page may load. */
-  const decide = (may: boolean, lock: number) => asked[lock]?.(may);
+  const decide = (may: boolean, lock: number) => asked[lock - 1]?.(may);
 
-  async function statusOf(uri: string | undefined) {
-    if (!uri?.startsWith('http')) return 200;
+  async function visit(uri = '') {
+    if (!uri.startsWith('http')) return { status: 200, url: uri };
     const answer = await time.outside(fetch(uri)).catch(() => undefined);
     await answer?.body?.cancel();
-    return answer?.status ?? -1;
+    return { status: answer?.status ?? -1, url: answer?.redirected ? answer.url : uri };
   }
+  const statusOf = async (uri: string) => (await visit(uri)).status;
 
   async function picture(node: Node, { uri, width = 1, height = 1 }: Source) {
     send(node, 'topLoadStart', {});
@@ -35,26 +36,43 @@ export function makeLoads(os: OS, send: Send, time: Time) {
     send(node, 'topLoad', { source: { uri, width, height } });
   }
 
+  const tell = (node: Node, url: string, type: string, more = {}) =>
+    send(node, type, {
+      url,
+      title: '',
+      loading: false,
+      canGoBack: false,
+      canGoForward: false,
+      lockIdentifier: 0,
+      ...more,
+    });
+  /** Whether the scripts let the page go to this address. */
+  function mayGo(node: Node, url: string) {
+    const answer = new Promise<boolean>((done) => asked.push(done));
+    tell(node, url, 'topShouldStartLoadWithRequest', { isTopFrame: true, lockIdentifier: asked.length });
+    return answer;
+  }
+  async function go(node: Node, address: string) {
+    if (os === 'ios') tell(node, address, 'topLoadingStart', { loading: true });
+    const { status, url } = await visit(address);
+    if (url !== address && !(await mayGo(node, url))) return;
+    node.family.address = url;
+    if (status >= 400) tell(node, url, 'topHttpError', { statusCode: status, description: '' });
+    // Android tells of an address once the answer is there, also when there is none.
+    if (os === 'android' && status !== -1) tell(node, url, 'topLoadingStart', { loading: true });
+    if (os === 'android' || status !== -1) tell(node, url, 'topLoadingFinish');
+    if (status !== -1) return;
+    tell(node, url, 'topLoadingError', { code: -6, description: 'net::ERR_CONNECTION_REFUSED', domain: '' });
+    if (os === 'android') tell(node, url, 'topLoadingStart');
+  }
   async function page(node: Node, { uri, baseUrl = 'about:blank' }: { uri?: string; baseUrl?: string }) {
     const url = uri ?? (baseUrl.startsWith('/') ? `file://${baseUrl}` : baseUrl);
-    const event = { url, title: '', loading: false, canGoBack: false, canGoForward: false, lockIdentifier: 0 };
-    const tell = (type: string, more = {}) => send(node, type, { ...event, ...more });
     // An iPhone asks about the first page, too.
-    if (os === 'ios') {
-      const answer = new Promise<boolean>((done) => asked.push(done));
-      tell('topShouldStartLoadWithRequest', { isTopFrame: true, lockIdentifier: asked.length - 1 });
-      node.family.isRefused = !(await answer);
-      if (node.family.isRefused) return;
-      tell('topLoadingStart', { loading: true });
-    }
-    const status = await statusOf(uri);
-    if (status >= 400) tell('topHttpError', { statusCode: status, description: '' });
-    // Android tells of an address once the answer is there, also when there is none.
-    if (os === 'android' && status !== -1) tell('topLoadingStart', { loading: true });
-    if (os === 'android' || status !== -1) tell('topLoadingFinish');
-    if (status !== -1) return;
-    tell('topLoadingError', { code: -6, description: 'net::ERR_CONNECTION_REFUSED', domain: '' });
-    if (os === 'android') tell('topLoadingStart');
+    if (os === 'android' || (await mayGo(node, url))) await go(node, url);
+  }
+  /** The page goes to an address, if the scripts let it. */
+  async function lead(node: Node, url: string) {
+    if (await mayGo(node, url)) await go(node, url);
   }
 
   const SOURCES: Record<string, (props: Props) => [Any, (node: Node, from: Any) => Promise<void>]> = {
@@ -70,5 +88,5 @@ export function makeLoads(os: OS, send: Send, time: Time) {
     family.loaded = text;
     void ask(node, from);
   }
-  return { load, decide };
+  return { load, decide, lead };
 }

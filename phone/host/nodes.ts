@@ -24,8 +24,8 @@ export type Family = {
   edits?: number;
   isMet?: boolean;
   loaded?: string;
-  /** The scripts didn't let its page load. */
-  isRefused?: boolean;
+  /** Where its web page is, once the scripts have let it load. */
+  address?: string;
 };
 export type Node = { family: Family; props: Props; children: Node[]; parent?: Node; box?: Box };
 

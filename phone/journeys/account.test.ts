@@ -37,13 +37,41 @@ test("a child's grade, from a sheet", async ({ open, requests }) => {
   expect(sent.map(({ body }) => body.attributes.grade)).toEqual([3]);
 });
 
-test("a page of the service's own", async ({ open }) => {
+test("a page of the service's own, at the end of a short link, opens nothing by itself", async ({
+  open,
+  control,
+  service,
+}) => {
+  const ref_link = `${service.url}/referral?u=short`;
+  await control('state', { parents: { 'par-1': { ref_link } } }, 'PATCH');
+  const location = `${service.url.replace('localhost', '127.0.0.1')}/referral?u=par-1`;
+  await control('answers', {
+    method: 'GET',
+    path: '/referral',
+    query: { u: 'short' },
+    status: 302,
+    headers: { location },
+  });
   const phone = await open(MAYA);
   await phone.press('Account');
   await phone.press('Refer friends & family');
+  await phone.press('Invite friends');
+  await phone.pass(1000);
+
+  const opened = () => phone.calls.flatMap(({ call, args }) => (call === 'openURL' ? args : []));
+  for (const url of ['tel:+447400999999', 'pendra:///numdojo', 'about:blank']) await phone.lead(url);
+  expect(opened()).toEqual([]);
+  await phone.lead(location);
+  await phone.press('Invite friends');
+  await phone.lead('mailto:help@tovalen.example');
+  expect(opened()).toEqual(['mailto:help@tovalen.example']);
+
+  const closes = () => phone.post('{"type":"REFERRER_HOME_CLOSED"}');
+  await phone.lead(`${service.url}/referral?u=par-9`);
+  await closes();
   await phone.see('Invite friends');
-  await phone.gone('Loading');
-  await phone.post('{"type":"REFERRER_HOME_CLOSED"}');
+  await phone.lead(location);
+  await closes();
   await phone.see('Maya Rao');
 });
 

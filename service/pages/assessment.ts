@@ -19,7 +19,7 @@ export const assessment = () =>
     STYLE,
     `<main><p id="count"></p><h1 id="sum"></h1><div class="answers" id="answers"></div>
 <div id="end" hidden>${says('Continue', done)}</div></main>
-<footer>${says('Done', done)}${says('Another message', { type: 'ORVA_STEP', step: 2 })}${says('A text', 'hello')}${says('An odd id', { type: 'ORVA_CLOSED', assessmentId: { id: 5 } })}</footer>
+<footer>${says('Done', done)}${says('Another message', { type: 'ORVA_STEP', step: 2 })}${says('A text', 'hello')}</footer>
 <script>
   const SUMS = [['3 + 4', 7], ['12 − 5', 7], ['6 × 3', 18]];
   let at = 0;

@@ -1,9 +1,14 @@
 import { useImperativeHandle, useRef } from 'react';
 import { WebView } from 'react-native-webview';
-import { originOf } from './origin';
+import { clock } from './clock';
 import { platform } from './platform';
 import { useEndedPage } from './useEndedPage';
+import { useOwnPages } from './useOwnPages';
 import type { WebFrameProps } from './WebFrame.types';
+
+/** How long after a touch the page may open something outside: it may ask its server first. */
+const PRESS = 1000;
+const IN_FRAME = /^(https?:|about:(blank|srcdoc)$)/i;
 
 export function WebFrame({
   uri,
@@ -27,20 +32,11 @@ export function WebFrame({
     run: (text) => view.current?.injectJavaScript(text),
     post: (text) => view.current?.postMessage(text),
   }));
-  const isOwn = (url: string) => originOf(url) === originOf(uri);
-  // What the list leaves out would open outside of the app.
-  const bound = stays && {
-    originWhitelist: ['*'],
-    onShouldStartLoadWithRequest: ({ url, isTopFrame }: { url: string; isTopFrame: boolean }) => {
-      if (isTopFrame === false || isOwn(url)) return true;
-      onLink?.(url);
-      return false;
-    },
-  };
+  const { isOwn, ended } = useOwnPages(`${key} ${uri}`, uri);
+  const touched = useRef(Number.NEGATIVE_INFINITY);
   return (
     <WebView<object>
       {...looks}
-      {...bound}
       {...ends}
       key={key}
       ref={view}
@@ -49,6 +45,16 @@ export function WebFrame({
       accessibilityLabel={title}
       injectedJavaScript={script}
       textZoom={100}
+      // What the list leaves out would open outside of the app.
+      originWhitelist={['*']}
+      onTouchEnd={() => {
+        touched.current = clock.steady();
+      }}
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
+        if (stays ? isTopFrame === false || isOwn(url) : IN_FRAME.test(url)) return true;
+        if (stays || clock.steady() - touched.current < PRESS) onLink?.(url);
+        return false;
+      }}
       // Else Android opens a link for a new window where nobody sees it.
       setSupportMultipleWindows={false}
       allowsInlineMediaPlayback
@@ -66,6 +72,7 @@ export function WebFrame({
       onLoadEnd={({ nativeEvent }) => {
         const code = 'code' in nativeEvent ? nativeEvent.code : refusal.current;
         refusal.current = undefined;
+        ended(nativeEvent.url, code !== undefined);
         onLoadEnd?.(code === undefined ? {} : { code });
       }}
       onMessage={({ nativeEvent }) => {

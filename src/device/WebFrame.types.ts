@@ -18,7 +18,7 @@ export type WebFrameProps = {
   script?: string;
   /** No link leads the frame to another origin. A browser can't forbid that, but hears nobody else either. */
   stays?: boolean;
-  /** Gets the links to elsewhere of a page that stays. */
+  /** Gets the links to elsewhere of a page that stays; of others what somebody presses and no frame can show. */
   onLink?: (url: string) => void;
   bounces?: boolean;
   showsVerticalScrollIndicator?: boolean;
@@ -27,7 +27,7 @@ export type WebFrameProps = {
   onLoadStart?: () => void;
   /** With a `code` when the page could not be loaded. */
   onLoadEnd?: (end: { code?: number }) => void;
-  /** Texts that the page posts. Pages from elsewhere, where a link may lead, are not heard. */
+  /** Texts that the page posts. Pages from elsewhere, where a link may lead, are not heard: see `useOwnPages`. */
   onMessage?: (text: string) => void;
   ref?: Ref<WebFrameHandle>;
 };

@@ -5,14 +5,14 @@ import type { WebFrameProps } from './WebFrame.types';
 const FILL: CSSProperties = { border: 0, flex: 1, width: '100%', minHeight: 0 };
 const UNREACHABLE = -1;
 
-/** An iframe says "loaded" of an error page too, so the address is tried first. Gives what is wrong with it. */
-async function failureOf(uri: string, signal: AbortSignal): Promise<number | undefined> {
-  if (!uri) return undefined;
+/** An iframe says "loaded" of an error page too, so the address is tried first. Gives where it leads, or what is wrong. */
+async function tryAddress(uri: string, signal: AbortSignal): Promise<{ url: string } | { code: number }> {
+  if (!uri) return { url: location.href };
   try {
-    const { ok, status } = await fetch(uri, { credentials: 'omit', signal });
-    return ok ? undefined : status;
+    const { ok, status, url } = await fetch(uri, { credentials: 'omit', signal });
+    return ok ? { url } : { code: status };
   } catch {
-    return UNREACHABLE;
+    return { code: UNREACHABLE };
   }
 }
 
@@ -21,9 +21,9 @@ export function WebFrame(props: WebFrameProps) {
   const { uri, title, style, ref } = props;
   const frame = useRef<HTMLIFrameElement>(null);
   const [round, setRound] = useState(0);
-  const [ready, setReady] = useState('');
+  const [ready, setReady] = useState({ load: '', origin: '' });
   const load = `${round} ${uri}`;
-  const origin = new URL(uri, location.href).origin;
+  const { origin } = ready;
 
   const post = (data: unknown) => frame.current?.contentWindow?.postMessage(data, origin);
   // Another origin's page has to run the script itself.
@@ -46,15 +46,15 @@ export function WebFrame(props: WebFrameProps) {
   useEffect(() => {
     const trial = new AbortController();
     started();
-    failureOf(uri, trial.signal).then((code) => {
+    tryAddress(uri, trial.signal).then((found) => {
       if (trial.signal.aborted) return;
-      if (code === undefined) setReady(load);
-      else ended({ code });
+      if ('url' in found) setReady({ load, origin: new URL(found.url).origin });
+      else ended(found);
     });
     return () => trial.abort();
   }, [uri, load]);
 
-  if (ready !== load) return null;
+  if (ready.load !== load) return null;
   return (
     <iframe
       key={load}

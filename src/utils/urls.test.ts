@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { expect, test } from 'vitest';
 import '../device/environment';
-import { openURL } from './urls';
+import { isOwnOrSecure, openURL } from './urls';
 
 test.each([
   'https://www.tovalen.example/terms/',
@@ -25,3 +25,10 @@ test.each(['javascript:alert(1)', 'intent://pay#Intent;end', 'file:///data/a', '
     });
   },
 );
+
+test.each([
+  ['https://films.example/1', true],
+  ['http://films.example/1', false],
+  [`${location.origin}/film`, true],
+  ['/film', false],
+])('%s is shown within the app: %s', (url, isShown) => expect(isOwnOrSecure(url)).toBe(isShown));

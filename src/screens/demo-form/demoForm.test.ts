@@ -55,7 +55,8 @@ test('days without a time that is free and to come are left out; noon is morning
 test.each([
   ['{"type":"ORVA_CLOSED","assessmentId":"as-5"}', 'as-5'],
   ['{"type":"ORVA_CLOSED"}', ''],
-  ['{"type":"ORVA_CLOSED","assessmentId":{"id":5}}', null],
+  ['{"type":"ORVA_CLOSED","assessmentId":5}', '5'],
+  ['{"type":"ORVA_CLOSED","assessmentId":null}', ''],
   ['{"type":"ORVA_STEP","assessmentId":"as-5"}', null],
   ['null', null],
   ['hello', null],

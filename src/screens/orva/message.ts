@@ -1,10 +1,11 @@
 export const WV_EVENTS = { ORVA_CLOSED: 'ORVA_CLOSED' };
 
-/** What the page says when it is done; null for all else that it may say. */
+/** The assessment's id once the page is done, empty if it names none; null for all else that it may say. */
 export function getAssessmentId(message: string): string | null {
   try {
-    const { type, assessmentId = '' } = JSON.parse(message) ?? {};
-    return type === WV_EVENTS.ORVA_CLOSED && typeof assessmentId === 'string' ? assessmentId : null;
+    const { type, assessmentId } = JSON.parse(message) ?? {};
+    if (type !== WV_EVENTS.ORVA_CLOSED) return null;
+    return ['string', 'number'].includes(typeof assessmentId) ? String(assessmentId) : '';
   } catch {
     return null;
   }

@@ -9,6 +9,7 @@ import { share } from '../../device/share';
 import { useCloseRoute } from '../../hooks/openRoute';
 import { useParent } from '../../hooks/useParent';
 import { useTheme } from '../../theme/useTheme';
+import { openURL } from '../../utils/urls';
 import { readMessage } from './message';
 
 /** The service's own page, which asks to be closed or to share an invitation. */
@@ -37,7 +38,9 @@ export function ParentReferralScreen() {
     <FlexView inherit background="WHITE">
       <StatusBar content="light" />
       <View style={{ height: top, backgroundColor: CLRS.REAL_BLACK }} />
-      {ref_link && <WebViewScreen title="Invite friends" source={{ uri: ref_link }} onMessage={handleMessage} />}
+      {ref_link && (
+        <WebViewScreen title="Invite friends" source={{ uri: ref_link }} onLink={openURL} onMessage={handleMessage} />
+      )}
     </FlexView>
   );
 }

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { WebFrame } from '../../../../device/WebFrame';
 import { useTheme } from '../../../../theme/useTheme';
-import { isOwnOrSecure } from '../../../../utils/urls';
+import { isOwnOrSecure, openURL } from '../../../../utils/urls';
 
 function playerAddress(videoUrl: string) {
   const url = new URL(videoUrl);
@@ -16,7 +16,7 @@ export function VideoPlayer({ videoUrl }: { videoUrl?: string }) {
   if (!videoUrl || !isOwnOrSecure(videoUrl)) return null;
   return (
     <View style={[styles.box, { width: CONTAINER_WIDTH - 2 * GUTTER, height: 11 * GUTTER, borderRadius: GUTTER }]}>
-      <WebFrame uri={playerAddress(videoUrl)} title="Film about the course" />
+      <WebFrame uri={playerAddress(videoUrl)} title="Film about the course" onLink={openURL} />
     </View>
   );
 }
