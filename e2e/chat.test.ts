@@ -8,6 +8,8 @@ const CHAT = 't-7_par-1';
 
 const field = (page: Page) => page.getByLabel('Message Priya...');
 
+const stored = (page: Page) => page.evaluate(() => localStorage.getItem('storage/persist:1.2.0'));
+
 async function write(page: Page, text: string) {
   await field(page).fill(text);
   await button(page, 'Send').click();
@@ -56,7 +58,7 @@ test('a long chat goes back page by page, as far as it is scrolled', async ({ op
   }).toPass();
   // Whoever reads there stays there.
   await control('chat', { channel: CHAT, count: 300, texts: ['New {n}'] });
-  await expect.poll(() => page.evaluate(() => localStorage.getItem('storage/persist:1.2.0'))).toMatch(/New 300|^parts/);
+  await expect.poll(() => stored(page)).toMatch(/New 300|^parts/);
   await expect(first).toBeInViewport();
 });
 
@@ -231,17 +233,23 @@ test('a photo outlives the app; a refused one is sent again by a press, a lost o
   await control('answers', { ...UPLOADS, delay: 'hold' });
   await sendPhoto(page);
   await expect(page.getByLabel('Sending')).toBeVisible();
+  // The family's other phone sends one, which is taken for it.
+  await control('chat', { channel: CHAT, count: 1, photos: true, by: ['par-1'] });
+  await expect(page.getByLabel('Sending')).toBeHidden();
+  // Whoever ends the app has left it: nothing hears any more that the upload failed.
+  await page.evaluate(() => window.device?.background());
+  await expect.poll(() => stored(page)).toContain('page-0.png');
   await page.reload();
   await control('answers', undefined, 'DELETE');
   await skipSplash(page);
-  await expect(photos(page)).toHaveCount(1);
-  await expect(teacher.page.getByAltText('Photo')).toHaveCount(1);
+  await expect(photos(page)).toHaveCount(2);
+  await expect(teacher.page.getByAltText('Photo')).toHaveCount(2);
 
   await control('answers', { ...UPLOADS, status: 403, times: 1 });
   await sendPhoto(page);
   await button(page, 'Tap to send again').click();
-  await expect(photos(page)).toHaveCount(2);
-  await expect(teacher.page.getByAltText('Photo')).toHaveCount(2);
+  await expect(photos(page)).toHaveCount(3);
+  await expect(teacher.page.getByAltText('Photo')).toHaveCount(3);
 
   await control('answers', { ...UPLOADS, status: 403, times: 1 });
   await sendPhoto(page);
@@ -251,7 +259,7 @@ test('a photo outlives the app; a refused one is sent again by a press, a lost o
   await skipSplash(page);
   await button(page, 'Tap to remove').click();
   await expect(button(page, 'Tap to remove')).toBeHidden();
-  await expect(photos(page)).toHaveCount(2);
+  await expect(photos(page)).toHaveCount(3);
   await teacher.close();
 });
 

@@ -1,7 +1,7 @@
 import type { LoginResponse } from '../src/constants/records.ts';
 
 /** What lies on a phone on which somebody has signed in: the app renews the tokens at its start, and reads the family. */
-export function signedIn(answer: LoginResponse, child?: string) {
+export function signedIn(answer: LoginResponse, child?: string, chats?: object) {
   const { id: userId, students, parent, user_data: user = {}, refresh_token: refreshToken } = answer;
   const auth = {
     loggedIn: true,
@@ -16,7 +16,7 @@ export function signedIn(answer: LoginResponse, child?: string) {
     activeProfileId: child,
   };
   return new Map([
-    ['persist:1.2.0', JSON.stringify({ auth: JSON.stringify(auth) })],
+    ['persist:1.2.0', JSON.stringify({ auth: JSON.stringify(auth), chats: chats && JSON.stringify(chats) })],
     ['secret:session', JSON.stringify({ userId, refreshToken })],
   ]);
 }

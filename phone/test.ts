@@ -14,13 +14,15 @@ const REST = 3000;
 
 export type PhoneStart = { os: OS };
 
-/** Who is signed in, which child is active, and what else is special about this phone. */
-type Start = { as?: string; child?: string; thin?: boolean } & Pick<
+/** Who is signed in, which child is active, which chats were stored, and what else is special about this phone. */
+type Start = { as?: string; child?: string; thin?: boolean; chats?: object } & Pick<
   PhoneOptions,
   'link' | 'buildType' | 'signInKits' | 'zone' | 'broken'
 >;
 
 type Fixtures = {
+  /** What lies on the phone: texts by their keys, files by their addresses. */
+  storage: Map<string, string>;
   /**
    * Opens the app: `open({ as: 'par-1', child: 'st-101' })`. The second time it was closed before, and what it stored is
    * still there.
@@ -31,14 +33,15 @@ type Fixtures = {
 export const test = base.extend<Fixtures, PhoneStart & { script: string }>({
   os: ['android', { option: true, scope: 'worker' }],
   script: [({ service, os }, use) => use(phoneScript(os, service.url)), { scope: 'worker' }],
-  open: async ({ os, script, control, suspects }, use, info) => {
+  // biome-ignore lint/correctness/noEmptyPattern: the test tool reads the names out of this pattern
+  storage: ({}, use) => use(new Map()),
+  open: async ({ os, script, storage, control, suspects }, use, info) => {
     const phones: Phone[] = [];
-    const storage = new Map<string, string>();
-    await use(async ({ as, child, thin, ...start } = {}) => {
+    await use(async ({ as, child, thin, chats, ...start } = {}) => {
       phones.at(-1)?.stop();
       if (as) {
         const answer = (await control('session', { login: as, thin })) as LoginResponse;
-        for (const [key, text] of signedIn(answer, child)) storage.set(key, text);
+        for (const [key, text] of signedIn(answer, child, chats)) storage.set(key, text);
       }
       const phone = startPhone({ script, os, storage, now: NOON, ...start });
       phones.push(phone);

@@ -1,6 +1,7 @@
 import { constants, createHash, createPublicKey, publicEncrypt, randomBytes, randomUUID } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { makeFetch, type Sent } from './fetch.ts';
+import { FILES, makeFiles } from './files.ts';
 import { isInstalled, isOurs, viewConfig } from './installed.ts';
 import type { Storage } from './modules.ts';
 import type { OS } from './nodes.ts';
@@ -41,20 +42,6 @@ const KEEPING = [
   'WHEN_UNLOCKED_THIS_DEVICE_ONLY',
 ];
 
-/** The newer interface of expo-file-system, as far as reading goes. */
-const FILES = `(SharedObject, files, Encoder) => {
-  class FileSystemFile extends SharedObject {
-    constructor(uri) { super(); this.uri = uri.startsWith('/') ? 'file://' + uri : uri; }
-    validatePath() {}
-    get exists() { return files.has(this.uri); }
-    get size() { return files.get(this.uri)?.length ?? null; }
-    get type() { return 'image/jpeg'; }
-    async text() { return files.get(this.uri); }
-    async bytes() { return new Encoder().encode(files.get(this.uri)); }
-  }
-  return { FileSystemFile, FileSystemDirectory: class extends FileSystemFile {} };
-}`;
-
 /** Plays in silence, and shows nothing. */
 const PLAYER = `(SharedObject) => class extends SharedObject {
   play() {}
@@ -91,7 +78,7 @@ export function makeExpo({ os, realm, time, app, requests, storage, turn }: Part
     `(() => { ${classes}\nreturn { EventEmitter, NativeModule, SharedObject, SharedRef }; })()`,
     'expo-modules-core',
   );
-  const files = new Map([['file:///cache/photo.jpg', 'the photo']]);
+  const files = makeFiles(storage);
   const events: Any[] = [];
   const secret = (key: string) => `secret:${key}`;
 

@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { expect, test } from '../test.ts';
 
 test('messages are counted, and each teacher is offered', async ({ open, control }) => {
@@ -42,4 +43,71 @@ test('a text, a photo and homework reach the teacher', async ({ open, control, s
   await phone.see('Is this right?');
   const { homework } = (await control('state')) as { homework: object[] };
   expect(homework).toMatchObject([{ student_id: 'enr-402', problem_description: 'Is this right?' }]);
+});
+
+const { android } = JSON.parse(readFileSync('app.json', 'utf8')).expo;
+const isUpload = ({ url }: { url: string }) => /generate-upload-url|uploads/.test(url);
+const STORED = 'file:///databases/RKStorage';
+
+test('a row that another phone sends as this one’s own takes no file out of the app, and shuts no chat', async ({
+  open,
+  storage,
+  service,
+}) => {
+  storage.set(STORED, 'the family');
+  const ways = [
+    STORED,
+    '../../databases/RKStorage',
+    '..%2F..%2Fdatabases%2FRKStorage',
+    'file:///cache/../databases/RKStorage',
+    'file:///cache/..%2Fdatabases%2FRKStorage',
+  ];
+  const bodies = [
+    ...ways.map((uri) => ({ type: 5, file: { uri, name: 'a.jpg', mimeType: 'image/jpeg' } })),
+    { type: -1, content: 'no day' },
+  ];
+  const says = (body: object, uuid = 't-7') =>
+    fetch(`${service.url}/publish/pub-c-local/sub-c-local/0/t-7_par-4/0?uuid=${uuid}`, {
+      method: 'POST',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify(body),
+    });
+  const hostile = async () => {
+    for (const body of bodies) for (const uuid of ['t-7', 'par-4', '']) await says(body, uuid);
+  };
+  // Earlier releases kept a message without its sender as it came.
+  const rows = bodies.map((message, i) => ({ channel: 't-7_par-4', timetoken: `1799748000000000${i}`, message }));
+  await hostile();
+  let phone = await open({ as: 'par-4', child: 'st-401', chats: { 't-7_par-4': { messages: rows } } });
+  for (const text of ['From the history', 'Live', 'After a restart']) {
+    await phone.press('Chat with teacher');
+    await phone.press("(Ida Berg and Max Berg 's math teacher)");
+    await phone.pass(3000);
+    await hostile();
+    await says({ type: 0, content: text });
+    await phone.see(text);
+    await phone.pass(5000);
+    expect(phone.requests.filter(isUpload)).toEqual([]);
+    expect(storage.get(STORED)).toBe('the family');
+    phone = await open();
+  }
+});
+
+test('a photo that an earlier release had begun to send waits for a press', async ({ open, os, storage }) => {
+  const folder = os === 'ios' ? 'cache' : `storage/emulated/0/Android/data/${android.package}/files/Pictures`;
+  const uri = `file:///${folder}/sum.jpg`;
+  storage.set(uri, 'sum');
+  const message = { type: 5, file: { uri, name: 'sum.jpg', mimeType: 'image/jpeg' } };
+  const messages = [{ channel: 't-7_par-4', timetoken: 17997480000000000, message }];
+  const phone = await open({ as: 'par-4', child: 'st-401', chats: { 't-7_par-4': { messages } } });
+  await phone.press('Chat with teacher');
+  await phone.press("(Ida Berg and Max Berg 's math teacher)");
+  await phone.see('Not sent\nTap to send again');
+  await phone.pass(3000);
+  expect(phone.requests.filter(isUpload)).toEqual([]);
+  await phone.press('Not sent\nTap to send again');
+  await phone.gone('Not sent\nTap to send again');
+  await phone.see('You: Photo');
+  expect(phone.requests.filter(isUpload)).toHaveLength(2);
+  expect(storage.has(uri)).toBe(false);
 });

@@ -35,6 +35,7 @@ const tell = ({ memory, params, query }: Call) => {
     uuid: String(query.uuid),
     kind: KINDS.FILE,
     content: JSON.parse(params.json ?? ''),
+    meta: query.meta && JSON.parse(String(query.meta)),
   };
   return [1, 'Sent', memory.hub.publish(message, query.store !== '0')];
 };

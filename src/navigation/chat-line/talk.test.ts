@@ -16,6 +16,7 @@ let parts: {
   keepListening: typeof import('./keepListening').keepListening;
   makeMessagingClient: typeof import('./makeMessagingClient').makeMessagingClient;
   fetchCounts: typeof import('../../components/chat-cta/fetchCounts').fetchCounts;
+  findSent: typeof import('../../screens/chat/outbox/findSent').findSent;
 };
 beforeAll(async () => {
   running = await startStore();
@@ -25,6 +26,7 @@ beforeAll(async () => {
     ...(await import('./keepListening')),
     ...(await import('./makeMessagingClient')),
     ...(await import('../../components/chat-cta/fetchCounts')),
+    ...(await import('../../screens/chat/outbox/findSent')),
   };
 });
 afterAll(() => running.service.stop());
@@ -250,4 +252,13 @@ test('a chat that was read has nothing new, though the count comes late, or the 
   await sees(store, ['One', 'Two']);
   await parts.fetchCounts(client, store, [CHANNEL]);
   expect(store.getState().unreadMsgCount).toEqual({ [CHANNEL]: 0 });
+});
+
+test('a lost text is found by its mark, unless somebody else has written that', async () => {
+  const { client } = await startApp();
+  const says = (who: PubNub) => who.publish({ channel: CHANNEL, message: { content: 'Hi' }, meta: { id: 'mark' } });
+  await says(teacher);
+  expect(await parts.findSent(client, CHANNEL, 'mark')).toBeUndefined();
+  const { timetoken } = await says(client);
+  expect(await parts.findSent(client, CHANNEL, 'mark')).toMatchObject({ timetoken, uuid: 'par-1' });
 });

@@ -3,7 +3,7 @@ import type { StudentRecord } from '../../constants/records';
 import { endsOnLeft, listed, titleCase } from '../words';
 import { getChannelList } from './channels';
 import { createHWFormData } from './homeworkForm';
-import { bodyOf, type ChatMessage } from './messages';
+import { bodyOf, type ChatMessage, typeOf } from './messages';
 import { extractImgMsgAttributes } from './pictures';
 import { getPushPayload } from './pushPayload';
 import { getTimeTokens, getUnreadTeacherMsgTT } from './receipts';
@@ -158,6 +158,17 @@ test.each([
     { type: 0, content: undefined, files: [{ uri: 'a' }] },
   ],
 ])('%s is kept flat and without ballast', (_, published, body) => expect(bodyOf(published)).toEqual(body));
+
+test.each([
+  [undefined, 5, 5],
+  [undefined, -1, -1],
+  ['t-7', 5, 0],
+  ['par-1', 5, 0],
+  ['', -1, 0],
+  ['', 4, 4],
+])('from "%s" a row of type %i counts as one of type %i', (uuid, type, counted) =>
+  expect(typeOf({ channel: CHANNEL, timetoken: '1', uuid, message: { type } })).toBe(counted),
+);
 
 test('pictures: by their addresses, or the one address that the client is asked for once', () => {
   let asked = 0;

@@ -6,7 +6,7 @@ type List = readonly ChatMessage[];
 
 const replaced = (list: List, at: number, row: ChatMessage): List => list.map((held, i) => (i === at ? row : held));
 
-const isWaiting = ({ message }: ChatMessage) => message.type === MSG_TYPES.PLACEHOLDER_IMAGE;
+const isWaiting = (row: ChatMessage) => typeOf(row) === MSG_TYPES.PLACEHOLDER_IMAGE;
 
 /** Rows that only this phone knows stay where they were put: their time comes from its clock, which may be wrong. */
 const isFromService = ({ uuid }: ChatMessage) => uuid !== undefined;
@@ -107,6 +107,12 @@ export const withFailedPhoto = (list: List, token: TimeToken, isRefused: boolean
       ];
     return isWaiting(row) && isSameToken(row.timetoken, token) ? [{ ...row, isRefused }] : [row];
   });
+
+/** Photos that lost their place by a guess which nobody has confirmed since: they wait again, above what took it. */
+export const withWaitingAgain = (list: List): List =>
+  list.some(({ instead }) => instead)
+    ? list.flatMap((row) => (row.instead ? [row.instead, { ...row, instead: undefined }] : [row]))
+    : list;
 
 /** Older releases marked only the newest message, and sent the mark again and again for any other. */
 export function withReadMark(list: List, token: TimeToken, mark: Receipt): List {

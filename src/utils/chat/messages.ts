@@ -54,7 +54,7 @@ type Actions = { receipt?: { delivered?: Receipt[]; read?: Receipt[] } };
 export type ChatMessage = {
   channel: string;
   timetoken: TimeToken;
-  /** Who wrote it; absent on rows that only this phone knows. */
+  /** Who wrote it, empty for nobody; absent only on rows that this phone has made. */
   uuid?: string;
   message: ChatBody;
   /** The service's own number for the kind of an entry of its history. Counts when the body names no type. */
@@ -83,4 +83,11 @@ export function bodyOf(published: unknown): ChatBody {
   return accepted === UNFIT ? {} : accepted;
 }
 
-export const typeOf = ({ message, messageType }: ChatMessage) => message.type ?? messageType ?? MSG_TYPES.TEXT;
+/** Rows with these types lead to files of the phone, or stand for none of the messages. */
+const ONLY_HERE: unknown[] = [MSG_TYPES.PLACEHOLDER_IMAGE, MSG_TYPES.SECTION_HEADER];
+
+/** Whoever writes to the chat can name any type: as one of this phone's own rows counts only what has no `uuid`. */
+export function typeOf({ uuid, message, messageType }: ChatMessage) {
+  const type = message.type ?? messageType ?? MSG_TYPES.TEXT;
+  return uuid !== undefined && ONLY_HERE.includes(type) ? MSG_TYPES.TEXT : type;
+}

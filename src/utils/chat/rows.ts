@@ -2,7 +2,7 @@ import { differenceInDays } from 'date-fns/differenceInDays';
 import { format } from 'date-fns/format';
 import { clock } from '../../device/clock';
 import { formatTime } from '../dates';
-import { type ChatMessage, MSG_TYPES } from './messages';
+import { type ChatMessage, MSG_TYPES, typeOf } from './messages';
 import { dateOf, getDateFromTimeToken, type TimeToken, tokenAt } from './timeTokens';
 
 /** A row of the chat, with its distance from the newer one beside it: rows of one person stand close. */
@@ -10,6 +10,9 @@ export type ChatRow = ChatMessage & { separatorX: number };
 
 const CLOSE = 0.15;
 const APART = 0.7;
+
+/** Says nothing; and day heads are never stored: an earlier release may have taken one from somebody. */
+const UNSEEN: unknown[] = [MSG_TYPES.DUMMY_NOTIFICATION, MSG_TYPES.SECTION_HEADER];
 
 const midnightOf = (date: string) => {
   const [day = 0, month = 0, year = 0] = date.split('-').map(Number);
@@ -46,7 +49,7 @@ function headAbove(oldest: ChatMessage, channel: string, date: string): ChatMess
 export function getFineData(messages: readonly ChatMessage[], channel: string): ChatRow[] {
   const days = new Map<string, ChatMessage[]>();
   for (const message of messages) {
-    if (message.message.type === MSG_TYPES.DUMMY_NOTIFICATION) continue;
+    if (UNSEEN.includes(typeOf(message))) continue;
     const date = getDateFromTimeToken(message.timetoken);
     const day = days.get(date);
     if (day) day.push(message);

@@ -1,6 +1,7 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { memo, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { Boundary } from '../../../components/boundary/Boundary';
 import { Separator } from '../../../components/Separator';
 import { upsideDown } from '../../../device/upsideDown';
 import { useTheme } from '../../../theme/useTheme';
@@ -18,7 +19,9 @@ const FIRST = { initialDrawBatchSize: 16 };
 
 const Row = memo(({ item, ...sides }: MessageProps & { item: ChatRow }) => (
   <>
-    <Message item={item} {...sides} />
+    <Boundary>
+      <Message item={item} {...sides} />
+    </Boundary>
     <Separator heightX={item.separatorX} />
   </>
 ));

@@ -26,9 +26,11 @@ export async function findSent(
       ...start,
     });
     const page = channels[channel] ?? [];
-    const found = page.find(({ meta }) => (meta as { id?: string } | null)?.id === id);
+    const uuid = client.getUserId();
+    // Everybody on the channel can read a mark, and send it.
+    const found = page.find((one) => one.uuid === uuid && (one.meta as { id?: string } | null)?.id === id);
     if (found) {
-      const { timetoken, uuid, message, messageType } = found;
+      const { timetoken, message, messageType } = found;
       return { channel, timetoken, uuid, message: bodyOf(message), messageType: Number(messageType ?? 0) };
     }
     const [oldest] = page;

@@ -1,10 +1,11 @@
 import type PubNub from 'pubnub';
 import { appState } from '../../../device/appState';
 import type { AppStore } from '../../../store/createStore';
-import { networkConnected, retryMsg } from '../../../store/slices/chat/actions';
+import { messageHistoryFetched, networkConnected, photoFailed, retryMsg } from '../../../store/slices/chat/actions';
 import { whenBack } from '../../../store/slices/chat/whenBack';
 import { getChannelList, sidesOf } from '../../../utils/chat/channels';
-import { MSG_TYPES } from '../../../utils/chat/messages';
+import { withWaitingAgain } from '../../../utils/chat/messageList';
+import { MSG_TYPES, typeOf } from '../../../utils/chat/messages';
 import { type ChatPushPayload, getPushPayload } from '../../../utils/chat/pushPayload';
 import { getTeacher } from '../../../utils/chat/teachers';
 import { getEnrolledStudents } from '../../../utils/students';
@@ -39,12 +40,20 @@ export function openOutbox({ client, store }: Omit<Line, 'pushFields'>) {
   function queueLeftOver() {
     const { chats, retryMsg: queued } = store.getState();
     for (const channel of channels()) {
-      const text = chats[channel]?.text;
+      const { text, messages = [] } = chats[channel] ?? {};
       if (text) restore(channel, text);
-      for (const { message, timetoken } of chats[channel]?.messages ?? []) {
+      const rows = withWaitingAgain(messages);
+      if (rows !== messages) store.dispatch(messageHistoryFetched(channel, rows));
+      for (const row of rows) {
+        const { timetoken, message, isRefused } = row;
         const { uri, name = '', mimeType = '', id } = message.file ?? {};
-        const isWaiting = message.type === MSG_TYPES.PLACEHOLDER_IMAGE && uri && id === undefined;
+        const isWaiting = typeOf(row) === MSG_TYPES.PLACEHOLDER_IMAGE && uri && id === undefined;
         if (!isWaiting || queued.some((entry) => entry.uri === uri)) continue;
+        // Releases that noted a path kept the row of a photo that had arrived, too: the parent decides.
+        if (uri.includes('/')) {
+          if (!isRefused) store.dispatch(photoFailed(channel, timetoken, true));
+          continue;
+        }
         photos.mayHaveArrived(uri);
         store.dispatch(retryMsg({ channel, uri, name, mimeType, timetoken }));
       }
