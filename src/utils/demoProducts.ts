@@ -1,7 +1,8 @@
+import { parseISO } from 'date-fns/parseISO';
 import { COUNTRIES_MAP } from '../constants/countries';
 import { PRODUCT_TYPES } from '../constants/products';
 import type { StudentProduct, StudentRecord } from '../constants/records';
-import { isPast } from './dates';
+import { getISODate, isPast } from './dates';
 import { validateMobile } from './phone';
 
 // What a child's two products mean for the free class. The time comes in.
@@ -114,8 +115,9 @@ export function compareProductSlots(days: readonly SlotDay[], date?: Date | null
 
 export type SelectedSlot = {
   date: Date | null;
+  /** The same as "2027-01-14": after a flight it begins at another moment. */
+  day: string;
   time: Date | null;
-  dateIndex: number | null;
   type: string | null;
   isDateValid: boolean;
   isTimeValid: boolean;
@@ -123,19 +125,26 @@ export type SelectedSlot = {
 
 export const NO_SLOT: SelectedSlot = {
   date: null,
+  day: '',
   time: null,
-  dateIndex: null,
   type: null,
   isDateValid: true,
   isTimeValid: true,
 };
 
-/** What was chosen, and whether it can still be had. */
+/** What was chosen, and whether it can still be had. A time is the same moment everywhere, maybe on another day. */
 export function checkedSlot(slot: SelectedSlot, mathSlots: readonly SlotDay[] | undefined, now: Date): SelectedSlot {
-  if (!mathSlots) return slot;
-  const { doesDateExists, doesTimeExists } = compareProductSlots(getFreeSlots(mathSlots, now), slot.date, slot.time);
+  if (!mathSlots || !slot.date) return slot;
+  const days = getFreeSlots(mathSlots, now);
+  const time = slot.time && secondsOf(slot.time);
+  const offered =
+    days.find(({ time_slots }) => time_slots.some((one) => one.time === time)) ??
+    days.find((one) => getISODate(one.date * 1000) === slot.day);
+  const date = offered ? at(offered.date) : parseISO(slot.day);
+  const { doesDateExists, doesTimeExists } = compareProductSlots(days, date, slot.time);
   return {
     ...slot,
+    date,
     isDateValid: slot.isDateValid && doesDateExists,
     isTimeValid: slot.isTimeValid && doesTimeExists,
   };

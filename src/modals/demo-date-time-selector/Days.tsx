@@ -7,21 +7,26 @@ import { useTheme } from '../../theme/useTheme';
 import type { FreeDay } from './freeDays';
 import { SlotButton } from './SlotButton';
 
-type Props = { days: FreeDay[]; selected: Date | null; onSelect: (day: FreeDay, index: number) => void };
+type Props = { days: FreeDay[]; selected: Date | null; onSelect: (day: FreeDay) => void };
 
 export function Days({ days, selected, onSelect }: Props) {
   const { GUTTER } = useTheme().LAYOUT;
   return (
     <>
-      <BottomSheetHeader title="Select a day" />
+      <BottomSheetHeader title={days.length > 0 ? 'Select a day' : 'All slots booked!'} />
+      {days.length === 0 && (
+        <Text renderAs="body1" style={{ paddingHorizontal: GUTTER }}>
+          There is no free time at the moment. Please try again later.
+        </Text>
+      )}
       <SheetScroll bounces={false} showsVerticalScrollIndicator={false}>
         <View style={[styles.grid, { paddingHorizontal: 1.5 * GUTTER, paddingBottom: GUTTER, gap: 1.25 * GUTTER }]}>
-          {days.map((day, index) => (
+          {days.map((day) => (
             <SlotButton
               key={day.date.getTime()}
               label="Day Slot"
               selected={day.date.getTime() === selected?.getTime()}
-              onSelect={() => onSelect(day, index)}
+              onSelect={() => onSelect(day)}
               renderChildren={(active) => (
                 <>
                   <Text renderAs={active ? 'cta2' : 'body2'} color={active ? 'WHITE' : 'BLACK'}>

@@ -7,6 +7,7 @@ import { useDataPipe } from '../../hooks/useDataPipe';
 import { useNow } from '../../hooks/useNow';
 import type { DEMO_DATE_TIME_BOTTOM_SHEET } from '../../routes';
 import { useTheme } from '../../theme/useTheme';
+import { getISODate } from '../../utils/dates';
 import { checkedSlot, NO_SLOT } from '../../utils/demoProducts';
 import { Days } from './Days';
 import { type FreeDay, type FreeTime, getFreeDays } from './freeDays';
@@ -34,8 +35,8 @@ function DateTime({ route, closeBottomSheet }: BottomSheetProps<typeof DEMO_DATE
   useEffect(() => {
     translateX.set(withTiming(showDates ? 0 : -CONTAINER_WIDTH, SLIDE));
   }, [showDates, translateX, CONTAINER_WIDTH]);
-  const handleDateSelect = ({ date }: FreeDay, dateIndex: number) => {
-    update({ ...value, date, time: null, type: null, dateIndex, isDateValid: true, isTimeValid: true });
+  const handleDateSelect = ({ date }: FreeDay) => {
+    update({ ...value, date, day: getISODate(date), time: null, type: null, isDateValid: true, isTimeValid: true });
     setWantsDates(false);
   };
   const handleTimeSelect = ({ time, type }: FreeTime) => {

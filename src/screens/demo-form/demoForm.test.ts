@@ -1,7 +1,8 @@
-import { expect, test } from 'vitest';
+import { afterEach, expect, test } from 'vitest';
 import type { StudentProduct, StudentRecord } from '../../constants/records';
 import { childState } from '../../modals/demo-child-selection/childState';
 import { checkTimeSlot, getFreeDays } from '../../modals/demo-date-time-selector/freeDays';
+import { getISODate } from '../../utils/dates';
 import { checkedSlot, NO_SLOT } from '../../utils/demoProducts';
 import { getAssessmentId } from '../orva/message';
 import { submitStep } from './submitStep';
@@ -34,6 +35,31 @@ test.each<[Partial<StudentProduct>, boolean, ReturnType<typeof childState>]>([
   expect(childState({ id: 1, products, demo_product_grade_qualifier: { MATH } } as StudentRecord, NOON)).toEqual(state);
 });
 
+const zone = process.env.TZ;
+afterEach(() => {
+  process.env.TZ = zone;
+});
+
+test.each([
+  ['Europe/Paris', '2027-01-14', 'its time is offered there', true],
+  ['America/New_York', '2027-01-14', 'its time isn’t', false],
+  ['Pacific/Auckland', '2027-01-15', 'its time is on the next day', true],
+])('a day chosen in London, after a flight to %s: %s, %s', (timeZone, day, _, isTimeValid) => {
+  process.env.TZ = 'Europe/London';
+  const chosen = { ...NO_SLOT, date: new Date(2027, 0, 14), day: '2027-01-14', time: new Date(2027, 0, 14, 14, 30) };
+  process.env.TZ = timeZone;
+  const offered = [14, 15].map((date) => ({
+    date: new Date(2027, 0, date).getTime() / 1000,
+    time_slots: ['03:30', '15:30'].map((time) => ({
+      time: new Date(`2027-01-${date}T${time}`).getTime() / 1000,
+      status: true,
+      product: 'MTH_ONLINE_WT_TCHR',
+    })),
+  }));
+  const slot = checkedSlot(chosen, offered, NOON);
+  expect([getISODate(slot.date), slot.isDateValid, slot.isTimeValid]).toEqual([day, true, isTimeValid]);
+});
+
 test('days without a time that is free and to come are left out; noon is morning, five is afternoon, midnight has its place', () => {
   const slot = (time: number, status: boolean) => ({ time, status, product: 'MTH_ONLINE_WT_TCHR' });
   const days = [
@@ -41,7 +67,8 @@ test('days without a time that is free and to come are left out; noon is morning
     { date: at(1), time_slots: [slot(at(1), true), slot(at(1, 1), false)] },
   ];
   expect(getFreeDays(days, NOON).map(({ times }) => times.length)).toEqual([1]);
-  const chosen = [0, 1].map((day) => checkedSlot({ ...NO_SLOT, date: new Date(at(day) * 1000) }, days, NOON));
+  const chosenAt = (time: number) => ({ date: new Date(time * 1000), day: getISODate(time * 1000) });
+  const chosen = [0, 1].map((day) => checkedSlot({ ...NO_SLOT, ...chosenAt(at(day)) }, days, NOON));
   expect(chosen.map(({ isDateValid }) => isDateValid)).toEqual([false, true]);
   const times = [0, 12, 17].map((hour) => checkTimeSlot(new Date(2027, 0, 12, hour)));
   expect([...times, checkTimeSlot(new Date(2027, 0, 12, 17, 30))]).toEqual([
