@@ -88,18 +88,18 @@ test('a taken time and a lost answer cost nothing that was typed, and book once'
   expect(await booked(requests)).toHaveLength(2);
 });
 
+const MATHS_TAKEN = [
+  { product: 'MTH_ONLINE_WT_TCHR', can_schedule: false, device_availability: true, last_demoed_on: 1_700_000_000 },
+  { product: 'CODING', can_schedule: true },
+];
+
 test('after a missed maths class the form says that it books coding, and a message what was booked', async ({
   open,
   page,
   control,
   requests,
 }) => {
-  const missed = { can_schedule: false, device_availability: true, last_demoed_on: NOON.getTime() / 1000 - 86_400 };
-  const products = [
-    { product: 'MTH_ONLINE_WT_TCHR', ...missed },
-    { product: 'CODING', can_schedule: true },
-  ];
-  await control('state', { students: { 'st-102': { products } } }, 'PATCH');
+  await control('state', { students: { 'st-102': { products: MATHS_TAKEN } } }, 'PATCH');
   await open({ as: 'par-1', child: 'st-102' });
   await openForm(page);
   await expect(page.getByText('This is for a free coding class.')).toBeVisible();
@@ -109,18 +109,30 @@ test('after a missed maths class the form says that it books coding, and a messa
   expect((await booked(requests)).map(({ body }) => body)).toEqual([expect.objectContaining({ product: 'CODING' })]);
 });
 
-test('another child’s times are awaited behind a rocket, and the fields stay', async ({ open, page, control }) => {
-  await open({ as: 'par-1', child: 'st-102' });
+test('another child’s times are awaited behind a rocket, the fields stay, and there is a way back', async ({
+  open,
+  page,
+  control,
+}) => {
   const sister = { ...((await control('state')) as { students: Record<string, object> }).students['st-102'] };
-  await control('state', { students: { 'st-103': { ...sister, id: 'st-103', name: 'Cara Rao' } } }, 'PATCH');
+  const students = { 'st-102': { products: MATHS_TAKEN }, 'st-103': { ...sister, id: 'st-103', name: 'Cara Rao' } };
+  await control('state', { students }, 'PATCH');
+  await open({ as: 'par-1', child: 'st-102' });
   await openForm(page);
   await field(page, 'Parent name').fill('Maya R');
-  await control('answers', { method: 'GET', path: '/api/v1.3/parents/par-1/students/st-103/demo-slots/', delay: 2000 });
+  const times = '/api/v1.3/parents/par-1/students/st-103/demo-slots/';
+  await control('answers', { method: 'GET', path: times, body: [], delay: 2000 });
   await button(page, /^Child name/).click();
   await page.getByRole('button', { name: /Cara/ }).click();
   await expect(page.getByLabel('Loading')).toBeVisible();
   await expect(button(page, /^Child name/)).toContainText('Cara');
   await expect(field(page, 'Parent name')).toHaveValue('Maya R');
+  await button(page, /^Day/).click();
+  await expect(page.getByText('All slots booked!')).toBeVisible();
+  await back(page);
+  await button(page, /^Child name/).click();
+  await page.getByRole('button', { name: /^Ben Rao/ }).click();
+  await expect(button(page, /^Child name/)).toContainText('Ben');
 });
 
 test('a new number is checked on the way, and the right code books', async ({ open, page, control, requests }) => {
@@ -351,9 +363,41 @@ test('the form of a class that moves, left open and opened again, offers no time
   await expect(button(page, /^Fri 15/)).toBeVisible();
 });
 
+test('with a class booked nobody is invited to another, and who follows a link all the same reads why', async ({
+  open,
+  page,
+  control,
+}) => {
+  const products = [
+    { product: 'MTH_ONLINE_WT_TCHR', ...BOOKED, last_demoed_on: inHours(26) },
+    { product: 'CODING', can_schedule: true },
+  ];
+  await control('state', { students: { 'st-102': { products }, 'st-301': { products } } }, 'PATCH');
+  await open({ as: 'par-1', child: 'st-102', links: 'on' });
+  await skipSplash(page);
+  await expect(page.getByText('Math Class on Wed, 2:00 pm')).toBeVisible();
+  await page.getByRole('tab', { name: 'Wins' }).click();
+  await expect(page.getByText('You have no belts earned')).toBeVisible();
+  await expect(button(page, 'Book a Free Class')).toHaveCount(0);
+
+  await page.evaluate(() => window.device?.openLink('pendra:///demo-form'));
+  await expect(page.getByText('Asha: Enrolled in classes\nBen: 1 day to your Math class, Wed, 13 Jan')).toBeVisible();
+  await expect(submit(page)).toHaveCount(0);
+  // There is nothing to lose.
+  await back(page);
+  await expect(title(page)).toHaveCount(0);
+
+  // The assessment isn't gone through for nothing.
+  await open({ as: 'par-3', child: 'st-301', links: 'on', link: 'pendra:///orva-screen' });
+  await skipSplash(page);
+  await expect(page.getByText(/^Leo: 1 day to your Math class/)).toBeVisible();
+  await back(page);
+  await expect(page.getByRole('tab', { name: 'Learn' })).toBeVisible();
+});
+
 test.describe('in New York', () => {
   test.use({ timezoneId: 'America/New_York' });
-  test('a class in a minute is told in the phone’s time, kept in the calendar’s, and gone when it has begun', async ({
+  test('a class in a minute is told in the phone’s time, kept in the calendar’s, and stays for its hour', async ({
     open,
     page,
     control,
@@ -379,6 +423,12 @@ test.describe('in New York', () => {
     await page.clock.runFor(1000);
     await expect(page.getByText('Tovalen Certified Expert')).toBeVisible();
     await button(page, 'Back').click();
+    // Who comes late finds the way in, and no question.
+    await expect(page.getByText('Login now using the details given below')).toBeVisible();
+    await expect(page.getByText('Math Class on Tue, 7:01 am')).toBeVisible();
+    await expect(button(page, /^Reschedule|Book a Free Class/)).toHaveCount(0);
+    await page.clock.fastForward(3600_000);
+    await page.clock.runFor(1000);
     await expect(page.getByText(/meet Tom!|Math Class on/)).toHaveCount(0);
     await page.evaluate(() => window.device?.openLink('pendra:///teacher-profile'));
     await expect(page.getByRole('tab', { name: 'Learn', selected: true })).toBeVisible();

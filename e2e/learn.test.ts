@@ -53,7 +53,7 @@ test('a parent reads, and presses "Retry" when half of the page is missing', asy
   await expect(page.getByText('Master Math with Tovalen’s live classes')).toBeInViewport();
 });
 
-test('a booked class takes the top of the page until it begins', async ({ open, page, control }) => {
+test('a booked class takes the top of the page until it is over', async ({ open, page, control }) => {
   const product = { can_schedule: false, device_availability: true, last_demoed_on: NOON.getTime() / 1000 + 120 };
   const products = [{ product: 'MTH_ONLINE_WT_TCHR', ...product }, { product: 'CODING' }];
   await control('state', { students: { 'st-102': { products } } }, 'PATCH');
@@ -62,6 +62,9 @@ test('a booked class takes the top of the page until it begins', async ({ open, 
   await expect(page.getByText('Math class booked!')).toBeVisible();
   await expect(page.getByText('Class Booked').first()).toBeVisible();
   await expect(page.getByText('Math Class on')).toBeVisible();
+  await page.clock.fastForward(3600_000);
+  await expect(page.getByText('Math class booked!')).toBeVisible();
+  await expect(button(page, 'Add to Calendar')).toHaveCount(0);
   await page.clock.fastForward(150_000);
   await expect(page.getByText('Master Math with Tovalen’s live classes')).toBeVisible();
   for (const gone of ['Math class booked!', 'Class Booked', 'Math Class on'])

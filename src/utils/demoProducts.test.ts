@@ -11,31 +11,36 @@ const math = (own: Partial<StudentProduct> = {}): StudentProduct => ({ product: 
 const coding = (own: Partial<StudentProduct> = {}): StudentProduct => ({ product: 'CODING', ...own });
 const booked = { last_demoed_on: IN_AN_HOUR, device_availability: true, can_schedule: false };
 
-test.each<[string, StudentProduct[] | undefined, 'scheduled' | 'completed' | null, boolean]>([
-  ['nothing booked', [math({ can_schedule: true }), coding()], null, true],
-  ['booked', [math(booked), coding()], 'scheduled', false],
-  ['booked, coding listed first', [coding(), math(booked)], 'scheduled', false],
-  ['booked without a laptop', [math({ ...booked, device_availability: false }), coding()], null, true],
-  [
-    'begins this very moment',
-    [math({ ...booked, last_demoed_on: NOW.getTime() / 1000 }), coding()],
-    'scheduled',
-    false,
-  ],
-  ['held', [math({ ...booked, last_demoed_on: LAST_WEEK }), coding()], 'completed', true],
-  ['held, and offered again', [math({ last_demoed_on: LAST_WEEK, can_schedule: true }), coding()], null, true],
-  ['enrolled', [math({ enrolled: true, can_schedule: true }), coding()], null, false],
-  ['one product only', [math({ can_schedule: true })], null, false],
-  ['no products known', undefined, null, false],
-])('%s', (_, products, state, canFill) => {
+const MINUTE = 60;
+const began = (minutes: number) => ({ ...booked, last_demoed_on: NOW.getTime() / 1000 - minutes * MINUTE });
+
+test.each<[string, StudentProduct[] | undefined, 'scheduled' | 'completed' | null, 'both' | 'CODING' | 'nothing']>([
+  ['nothing booked', [math({ can_schedule: true }), coding()], null, 'both'],
+  ['booked', [math(booked), coding({ can_schedule: true })], 'scheduled', 'nothing'],
+  ['booked, coding listed first', [coding(), math(booked)], 'scheduled', 'nothing'],
+  ['booked, and another may be', [math({ ...booked, can_schedule: true }), coding()], 'scheduled', 'both'],
+  ['booked without a laptop', [math({ ...booked, device_availability: false }), coding()], null, 'both'],
+  ['under way', [math(began(60)), coding()], 'scheduled', 'nothing'],
+  ['under way, and another may be', [math({ ...began(1), can_schedule: true }), coding()], 'scheduled', 'nothing'],
+  ['over', [math(began(61)), coding()], 'completed', 'CODING'],
+  ['over, and coding is booked', [math(began(61)), coding(booked)], 'completed', 'nothing'],
+  ['over, and coding is enrolled', [math(began(61)), coding({ enrolled: true })], 'completed', 'nothing'],
+  ['held, and offered again', [math({ last_demoed_on: LAST_WEEK, can_schedule: true }), coding()], null, 'both'],
+  ['enrolled', [math({ enrolled: true, can_schedule: true }), coding({ can_schedule: true })], null, 'nothing'],
+  ['one product only', [math({ can_schedule: true })], null, 'nothing'],
+  ['no products known', undefined, null, 'nothing'],
+])('%s', (_, products, state, left) => {
   const found = demo.getProductVals(products, NOW);
   expect([found?.isMathDemoScheduled ?? false, found?.isMathDemoCompleted ?? false]).toEqual([
     state === 'scheduled',
     state === 'completed',
   ]);
-  const child = { id: 'st', products, demo_product_grade_qualifier: { MATH: true } } as StudentRecord;
-  expect(demo.canFillDemoForm(child, NOW)).toBe(canFill);
-  expect(demo.canFillDemoForm({ ...child, demo_product_grade_qualifier: undefined }, NOW)).toBe(false);
+  const available = (grade?: StudentRecord['demo_product_grade_qualifier']) =>
+    demo.getAvailableProducts({ id: 'st', products, demo_product_grade_qualifier: grade }, NOW).map(({ id }) => id);
+  const ids = { both: products?.map(({ product }) => product), CODING: ['CODING'], nothing: [] }[left];
+  expect(available({ MATH: true, CODING: true })).toEqual(ids);
+  expect(available({ CODING: true })).toEqual([]);
+  expect(available()).toEqual([]);
 });
 
 test.each([
@@ -46,14 +51,18 @@ test.each([
   expect(demo.getActiveProduct([math({ ...booked, last_demoed_on }), coding()], NOW)?.daysRemaining).toBe(days);
 });
 
-test('what can be booked, and what can be moved', () => {
-  const products = [math(booked), coding({ can_schedule: true })];
-  const ids = (...given: Parameters<typeof demo.getAvailableProducts>) =>
-    demo.getAvailableProducts(...given).map(({ id }) => id);
-  expect(ids(products, { MATH: true, CODING: true })).toEqual(['CODING']);
-  expect(ids(products, { MATH: true })).toEqual([]);
-  expect(ids(products, undefined)).toEqual([]);
-  expect(ids(products, undefined, [math()])).toEqual(['MTH_ONLINE_WT_TCHR']);
+test('a class that lasts past midnight is today’s, and has begun', () => {
+  const products = [math({ ...booked, last_demoed_on: seconds(2027, 0, 12, 23, 30) }), coding()];
+  expect(demo.getActiveProduct(products, new Date(2027, 0, 13, 0, 10))).toMatchObject({
+    daysRemaining: 0,
+    hasBegun: true,
+  });
+});
+
+test('a class that is moved is the only one to choose', () => {
+  const child = { id: 'st', products: [math(booked), coding({ can_schedule: true })] };
+  const { availableProducts, isStudentSelected } = demo.getDerivedFormData(child, [], NOW, [math(booked)]);
+  expect([availableProducts.map(({ id }) => id), isStudentSelected]).toEqual([['MTH_ONLINE_WT_TCHR'], true]);
 });
 
 test('slots of one product, and whether a choice still stands', () => {

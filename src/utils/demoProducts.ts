@@ -12,11 +12,18 @@ type Products = readonly StudentProduct[];
 
 const at = (unixSeconds = 0) => new Date(unixSeconds * 1000);
 
-/** A class that was to begin at this second is scheduled up to it. */
+/** How long a class lasts, in seconds: who comes late needs its card most. */
+export const CLASS_LENGTH = 60 * 60;
+
+const isOver = (start: number, now: Date) => isPast(start + CLASS_LENGTH, now);
+
+/** Up to its end. */
 const isDemoScheduled = (product: StudentProduct, now: Date) =>
-  product.device_availability === true && !!product.last_demoed_on && !isPast(product.last_demoed_on, now);
+  product.device_availability === true && !!product.last_demoed_on && !isOver(product.last_demoed_on, now);
 const isDemoCompleted = (product: StudentProduct, now: Date) =>
-  product.can_schedule !== true && !!product.last_demoed_on && isPast(product.last_demoed_on, now);
+  product.can_schedule !== true && !!product.last_demoed_on && isOver(product.last_demoed_on, now);
+const isUnderWay = (product: StudentProduct, now: Date) =>
+  isDemoScheduled(product, now) && isPast(product.last_demoed_on ?? 0, now);
 
 export function getProductVals(products: Products | undefined, now: Date) {
   const [first, second] = products ?? [];
@@ -40,8 +47,10 @@ export type ActiveProductData = {
   activeProduct: StudentProduct;
   label: string;
   slot: Date;
-  /** From today's midnight; 0 is later today. */
+  /** From today's midnight; 0 is today. */
   daysRemaining: number;
+  /** There is nothing more to ask about it. */
+  hasBegun: boolean;
 };
 
 /** The booked maths class, as every card shows it. */
@@ -50,20 +59,17 @@ export function getActiveProduct(products: Products | undefined, now: Date): Act
   if (!found?.isMathDemoScheduled) return null;
   const slot = getProductSlot(found.math);
   const today = new Date(now.getFullYear(), now.getMonth(), now.getDate());
-  const daysRemaining = Math.floor((slot.getTime() - today.getTime()) / DAY);
-  return { activeProduct: found.math, label: 'Math', slot, daysRemaining };
+  // A class may last past midnight.
+  const daysRemaining = Math.max(0, Math.floor((slot.getTime() - today.getTime()) / DAY));
+  return { activeProduct: found.math, label: 'Math', slot, daysRemaining, hasBegun: isUnderWay(found.math, now) };
 }
 
-export function getFreezedProductInfo(products: readonly [StudentProduct, StudentProduct], now: Date) {
-  const taken = isDemoCompleted(products[0], now) ? products[0] : products[1];
-  return { availableProductLabel: 'Coding', freezedProductLabel: 'Math', freezedProductTime: getProductSlot(taken) };
-}
-
-/** Whether the form may open with this child chosen. */
-export function canFillDemoForm(child: StudentRecord, now: Date): boolean {
-  const found = getProductVals(child.products, now);
-  if (!found || child.demo_product_grade_qualifier?.MATH !== true || found.math.enrolled) return false;
-  return found.math.can_schedule === true || found.isMathDemoCompleted || !found.isMathDemoScheduled;
+/** Whether the form takes this child. */
+function canFillDemoForm({ products, demo_product_grade_qualifier: qualifier }: StudentRecord, now: Date): boolean {
+  const found = getProductVals(products, now);
+  if (!found || qualifier?.MATH !== true || found.math.enrolled) return false;
+  if (products?.some((one) => isUnderWay(one, now))) return false;
+  return found.math.can_schedule === true || !found.isMathDemoScheduled;
 }
 
 export type ProductOption = { id: string; label: string };
@@ -73,17 +79,12 @@ const qualifies = (product: string, qualifier: Qualifier) =>
   (product === PRODUCT_TYPES.MATH && qualifier?.MATH === true) ||
   (product === PRODUCT_TYPES.CODING && qualifier?.CODING === true);
 
-/** What can be booked; `rescheduled` are the products of a class that is being moved. */
-export function getAvailableProducts(
-  products: Products | undefined,
-  qualifier: Qualifier,
-  rescheduled?: Products,
-): ProductOption[] {
-  if (!products) return [];
-  if (rescheduled) return rescheduled.map(optionOf);
-  return products
-    .filter((one) => (one.can_schedule || one.device_availability !== true) && qualifies(one.product, qualifier))
-    .map(optionOf);
+/** The free classes that a child can book. Whoever invites to one, lists children or lets one choose goes by this alone. */
+export function getAvailableProducts(child: StudentRecord, now: Date): ProductOption[] {
+  const { products = [], demo_product_grade_qualifier: qualifier } = child;
+  const isLeft = ({ product, can_schedule, device_availability, enrolled }: StudentProduct) =>
+    (can_schedule || device_availability !== true) && !enrolled && qualifies(product, qualifier);
+  return canFillDemoForm(child, now) ? products.filter(isLeft).map(optionOf) : [];
 }
 
 type Slot = { time: number; status?: boolean; product: string; type?: string };
@@ -150,12 +151,14 @@ export function checkedSlot(slot: SelectedSlot, mathSlots: readonly SlotDay[] | 
   };
 }
 
+/** `rescheduled` are the products of a class that is being moved. */
 export function getDerivedFormData(child: StudentRecord, slots: readonly SlotDay[], now: Date, rescheduled?: Products) {
+  const availableProducts = rescheduled?.map(optionOf) ?? getAvailableProducts(child, now);
   return {
     studentName: child.name ?? '',
     enableLaptopQualifier: child.demo_laptop_qualifier === true,
-    isStudentSelected: !!rescheduled || (!!child.products && canFillDemoForm(child, now)),
-    availableProducts: getAvailableProducts(child.products, child.demo_product_grade_qualifier, rescheduled),
+    isStudentSelected: availableProducts.length > 0,
+    availableProducts,
     mathSlots: getProductSlots(slots, PRODUCT_TYPES.MATH),
   };
 }

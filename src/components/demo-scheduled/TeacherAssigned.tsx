@@ -25,7 +25,7 @@ type Props = { activeProductData: ActiveProductData; username?: string };
 /** The family meets the teacher, and gets all it needs to be there. */
 export function TeacherAssigned({ activeProductData, username }: Props) {
   const { GUTTER, DEVICE_WIDTH } = useTheme().LAYOUT;
-  const { activeProduct, label, slot, daysRemaining } = activeProductData;
+  const { activeProduct, label, slot, daysRemaining, hasBegun } = activeProductData;
   const { teacher, profile_pic_url: photo } = activeProduct.teacher_profile ?? {};
   const isHer = teacher?.gender === 'FEMALE';
   const teacherFirstName = teacher?.first_name?.trim() ?? '';
@@ -58,11 +58,13 @@ export function TeacherAssigned({ activeProductData, username }: Props) {
             <Button label="About Me" renderAs="secondary" size="xsmall" onPress={() => open(TEACHER_PROFILE_SCREEN)} />
           </View>
         </View>
-        <Confirmation
-          activeProduct={activeProduct}
-          teacherFirstName={teacherFirstName}
-          genderPronoun={isHer ? 'her' : 'him'}
-        />
+        {!hasBegun && (
+          <Confirmation
+            activeProduct={activeProduct}
+            teacherFirstName={teacherFirstName}
+            genderPronoun={isHer ? 'her' : 'him'}
+          />
+        )}
         <Instructions username={username} />
       </View>
     </Container>

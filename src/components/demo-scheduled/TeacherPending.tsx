@@ -22,7 +22,7 @@ import { useClassAnswers } from './useClassAnswers';
 export function TeacherPending({ activeProductData }: { activeProductData: ActiveProductData }) {
   const { LAYOUT, COLORS } = useTheme();
   const { GUTTER, CONTAINER_WIDTH } = LAYOUT;
-  const { activeProduct, label, slot } = activeProductData;
+  const { activeProduct, label, slot, hasBegun } = activeProductData;
   const answers = useClassAnswers(activeProduct);
   const open = useOpenRoute();
   const monitor = getScaledImageByWidth(MONITOR_IMG, 0.65 * CONTAINER_WIDTH);
@@ -37,7 +37,7 @@ export function TeacherPending({ activeProductData }: { activeProductData: Activ
           <View style={styles.start}>
             <Text {...white} size="xlarge" role="heading">{`${label} class booked!`}</Text>
             <Text {...white}>{`${format(slot, 'EEE, d MMM')} / ${format(slot, 'h:mm aaa')}`}</Text>
-            {activeProduct.can_reschedule && (
+            {activeProduct.can_reschedule && !hasBegun && (
               <View style={{ marginTop: GUTTER / 2 }}>
                 <FlatButton
                   label="Reschedule"
@@ -50,13 +50,15 @@ export function TeacherPending({ activeProductData }: { activeProductData: Activ
             )}
           </View>
           <View style={[styles.start, { gap: GUTTER }]}>
-            <Row
-              label="Add to Calendar"
-              icon={CalendarMark}
-              tick={COLORS.WHITE}
-              isDone={answers.isAddedInCalendar}
-              onPress={answers.addToCalendar}
-            />
+            {!hasBegun && (
+              <Row
+                label="Add to Calendar"
+                icon={CalendarMark}
+                tick={COLORS.WHITE}
+                isDone={answers.isAddedInCalendar}
+                onPress={answers.addToCalendar}
+              />
+            )}
             <Row
               label="Get WhatsApp updates"
               icon={Message}

@@ -34,7 +34,7 @@ export function DemoStatusBar({
   const now = useNow(30_000);
 
   const isBooked = showDemoTime && isUpcomingDemo(student?.products, now) === true;
-  const canBook = getAvailableProducts(student?.products, student?.demo_product_grade_qualifier).length > 0;
+  const canBook = !!student && getAvailableProducts(student, now).length > 0;
   const height = isBooked ? 2.75 * GUTTER : canBook ? 4 * GUTTER + BTN_DEPTH : 0;
   const report = useEffectEvent(onHeightChange);
   useEffect(() => report(height), [height]);

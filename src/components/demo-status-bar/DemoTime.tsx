@@ -23,7 +23,7 @@ export function DemoTime({ student, homeTabs }: { student: StudentRecord; homeTa
   const open = useOpenRoute();
   const booked = getActiveProduct(student.products, useNow(30_000));
   if (!booked) return null;
-  const { activeProduct, label, slot } = booked;
+  const { activeProduct, label, slot, hasBegun } = booked;
   const { teacher_profile: teacherProfile } = activeProduct;
   return (
     <Bar height={2.75 * GUTTER} homeTabs={homeTabs}>
@@ -33,7 +33,7 @@ export function DemoTime({ student, homeTabs }: { student: StudentRecord; homeTa
           <Text renderAs="cta2">{format(slot, 'EEE, h:mm aaa')}</Text>
         </Text>
       </View>
-      {activeProduct.can_reschedule && (
+      {activeProduct.can_reschedule && !hasBegun && (
         <Pressable
           label="Reschedule Options"
           aria-label="Reschedule Options"

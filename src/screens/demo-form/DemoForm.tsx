@@ -34,8 +34,8 @@ export function DemoForm({ route, student }: ScreenProps<typeof DEMO_FORM_SCREEN
   });
   useEffect(() => tell(), []);
 
-  // A booking that is under way or done is not to be left by accident; there is nothing to lose any more.
-  usePreventRemove(!booking.hasEnded, () => open(DEMO_ALERT_MODAL));
+  // Nobody leaves a class by accident. Once it is being booked, or where none can be, there is nothing to lose.
+  usePreventRemove(!booking.hasEnded && offer.whyNot.length === 0, () => open(DEMO_ALERT_MODAL));
 
   // Name and address come filled in.
   const entered = JSON.stringify([form.fields, offer.studentId, offer.slot.date, offer.slot.time]);
@@ -63,6 +63,7 @@ export function DemoForm({ route, student }: ScreenProps<typeof DEMO_FORM_SCREEN
         renderScreen={() => <DemoFormView form={form} offer={offer} inputs={inputs} />}
       />
       <Submit
+        whyNot={offer.whyNot}
         canSubmitForm={getSubmitStatus({ ...form.fields, ...offer })}
         isProcessing={booking.isBusy}
         isKeyboardShown={keyboardHeight > 0}

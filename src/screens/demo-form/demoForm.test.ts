@@ -1,6 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import type { StudentProduct, StudentRecord } from '../../constants/records';
-import { childState } from '../../modals/demo-child-selection/childState';
+import { childState, whyNotBookable } from '../../modals/demo-child-selection/childState';
 import { checkTimeSlot, getFreeDays } from '../../modals/demo-date-time-selector/freeDays';
 import { getISODate } from '../../utils/dates';
 import { checkedSlot, NO_SLOT } from '../../utils/demoProducts';
@@ -33,6 +33,26 @@ test.each<[Partial<StudentProduct>, boolean, ReturnType<typeof childState>]>([
 ])('a child with %o, grade offered: %s', (math, MATH, state) => {
   const products = [{ product: 'MTH_ONLINE_WT_TCHR', ...math }, { product: 'CODING' }];
   expect(childState({ id: 1, products, demo_product_grade_qualifier: { MATH } } as StudentRecord, NOON)).toEqual(state);
+});
+
+test('in place of "Submit" stands why, of all children where none can be chosen', () => {
+  const childWith = (name: string, math: Partial<StudentProduct>): StudentRecord => ({
+    id: name,
+    name,
+    products: [{ product: 'MTH_ONLINE_WT_TCHR', ...math }, { product: 'CODING' }],
+    demo_product_grade_qualifier: { MATH: true },
+  });
+  const [asha, ben] = [childWith('Asha Rao', { enrolled: true }), childWith('Ben', DEMO)];
+  const cara = childWith('Cara', { can_schedule: true });
+  expect(whyNotBookable(asha, [asha, ben], NOON)).toEqual([
+    'Asha: Enrolled in classes',
+    'Ben: No free class is left to book',
+  ]);
+  expect(whyNotBookable(asha, [asha, ben, cara], NOON)).toEqual([
+    'Asha: Enrolled in classes',
+    'Please choose another child.',
+  ]);
+  expect(whyNotBookable(cara, [asha, ben, cara], NOON)).toEqual([]);
 });
 
 const zone = process.env.TZ;

@@ -5,6 +5,7 @@ import { useDataPipe } from '../../hooks/useDataPipe';
 import { useNow } from '../../hooks/useNow';
 import { useResourceList } from '../../hooks/useResource';
 import { useZone } from '../../hooks/useZone';
+import { whyNotBookable } from '../../modals/demo-child-selection/childState';
 import type { DemoFormParams } from '../../routes/params';
 import { useAppSelector, useAppStore } from '../../store/hooks';
 import { stillKnown } from '../../store/slices/family';
@@ -31,7 +32,8 @@ export function useOffer({ studentId: given, rescheduleProduct, assessmentId }: 
 
   const now = useNow(MINUTE);
   const known = useAppSelector(({ auth: { students } }) => students);
-  const record = students.data && findActiveStudent(stillKnown(known, students.data), studentId);
+  const family = students.data ? stillKnown(known, students.data) : [];
+  const record = findActiveStudent(family, studentId);
   const derived = record && slots.data ? getDerivedFormData(record, slots.data, now, rescheduleProduct) : undefined;
   const options = derived?.isStudentSelected ? derived.availableProducts : [];
   // The times are those of maths, whatever the service lists first.
@@ -41,6 +43,8 @@ export function useOffer({ studentId: given, rescheduleProduct, assessmentId }: 
     studentPipeId: child.uuid,
     derived,
     product,
+    /** Nothing while a class can be booked for the child. */
+    whyNot: record && derived && !derived.isStudentSelected ? whyNotBookable(record, family, now) : [],
     /** A child who has had its maths class gets one of coding. */
     course: product === PRODUCT_TYPES.CODING ? 'coding' : 'math',
     slot: checkedSlot(slot.value ?? NO_SLOT, derived?.mathSlots, now),
