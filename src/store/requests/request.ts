@@ -7,13 +7,16 @@ import { type Answer, failure, isFailure, type Letter } from './send';
 import { type Settings, sendInSession } from './session';
 import { takeTurn } from './turns';
 
+type Reply = Answer | 'refused';
+/** Asks the service by `post`, or knows the answer without it, or knows better than it. */
+export type Ask = (post: () => Promise<Reply>) => Promise<Reply>;
+
 /** Dispatch it to send the request. Resolves with the finished record, or with nothing when the session was over. */
 export type Request<T, State = never> = (
   dispatch: Dispatch<State>,
   getState: () => State,
   context: Context,
-  /** May know the answer without the service being asked. */
-  lookFirst?: () => Promise<Answer | undefined>,
+  ask?: Ask,
 ) => Promise<ResourceRecord<T> | undefined>;
 
 /** Hears the finished record directly before the store does; never when the session ended with or before the answer. */
@@ -48,7 +51,7 @@ function addressOf(url: () => string) {
   }
 }
 
-function judged<T>(reply: Answer | 'refused', accepts: Shape<T>, { signsOut }: Options) {
+function judged<T>(reply: Reply, accepts: Shape<T>, { signsOut }: Options) {
   if (reply === 'refused') return signsOut ? { value: undefined, code: 401 } : reply;
   if (isFailure(reply)) return reply;
   const value = accepts(reply.value, reply.code);
@@ -61,7 +64,9 @@ export const request =
     settings: Settings<State>,
     { method, url, entry, types, accepts, body, options = {}, onOutcome }: Job<T>,
   ) =>
-  async (...[dispatch, getState, context, lookFirst]: Parameters<Request<T, State>>): ReturnType<Request<T, State>> => {
+  async (
+    ...[dispatch, getState, context, ask = (post) => post()]: Parameters<Request<T, State>>
+  ): ReturnType<Request<T, State>> => {
     dispatch({ type: types.pending, meta: entry });
 
     const { session } = context;
@@ -69,8 +74,7 @@ export const request =
     const address = addressOf(url);
     const letter = { method, body, headers: options.headers ?? {}, multipart: options.multipart };
     const store = { dispatch, getState, context };
-    const known = address ? await lookFirst?.() : failure(-1);
-    const answer = known ?? (await sendInSession(settings, store, address as string, letter));
+    const answer = address ? await ask(() => sendInSession(settings, store, address, letter)) : failure(-1);
     const reply = judged(answer, accepts, options);
 
     // It was asked for somebody who has signed out since, or has given up signing in.

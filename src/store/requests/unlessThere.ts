@@ -35,12 +35,8 @@ export const unlessThere = <Action extends Post | Patch, Seen>(
       if (!isSent) return failure(code, error?.message);
       return value === undefined ? undefined : { value, code: 200 };
     };
-    const record = await request(
-      dispatch,
-      getState,
-      context,
-      looksAlways || lost.has(send.type) ? lookFirst : undefined,
-    );
+    const looks = looksAlways || lost.has(send.type);
+    const record = await request(dispatch, getState, context, async (post) => (looks && (await lookFirst())) || post());
     if (!isSent || !record) return record;
     if (record.isProcessed || isRefusal(record.__CODE__)) lost.delete(send.type);
     else lost.add(send.type);
