@@ -109,6 +109,35 @@ test('a request whose answer got lost moves each class once', async ({ open, pag
   await expect(button(page, 'Reschedule')).toBeDisabled();
 });
 
+test('a class that the other parent has moved meanwhile is given up, and the rest goes out with what was typed', async ({
+  open,
+  page,
+  control,
+  requests,
+}) => {
+  await open(ASHA);
+  await skipSplash(page);
+  await openCalendar(page);
+  await tap(page, '18 January');
+  await tap(page, '25 January');
+  await button(page, 'Reschedule').click();
+  await page.getByRole('textbox').fill('Exams');
+  const moved = [{ student_course_id: 'c-1', class_start_date_time: at('2027-01-18T16:00Z') }];
+  await control('state', { reschedules: { 'enr-101': { reschedules: moved } } }, 'PATCH');
+  await button(page, 'Submit').click();
+  await expectMessage(page, 'This class can’t be moved any more.');
+  await back(page);
+  await expect(chosen(page)).toHaveText(['25']);
+  await expect(day(page, '18 January')).toBeDisabled();
+  await expect(units(page, 'Math (1)')).toHaveText('Math (1)-');
+
+  await button(page, 'Reschedule').click();
+  await expect(page.getByRole('textbox')).toHaveValue('Exams');
+  await button(page, 'Submit').click();
+  await expect(page.getByText('Request Sent!')).toBeVisible();
+  expect((await requests(REQUEST.path)).map(({ body }) => body.data.length)).toEqual([2, 1]);
+});
+
 test('who has chosen a class is asked before it is given up', async ({ open, page, control }) => {
   const question = page.getByText('Are you sure you want to');
   await open(ASHA);

@@ -85,7 +85,10 @@ const VIEWS: { [Name in keyof Routes]: View<Routes[Name]> } = {
   RESCHEDULE_HISTORY_SCREEN: ['05 Jan / Tue', { studentId: 'st-101', intelEnrollmentId: 'enr-101' }],
   CLASS_BALANCE_AND_PAYMENTS_SCREEN: ['13 classes left', { student: ASHA }],
   RESCHEDULE_CLASS_SCREEN: ['Monday, 25 January 2027', { student: ASHA }],
-  RESCHEDULE_SUBMIT_SCREEN: ['Please state your reason for rescheduling.', { student: ASHA, selectedSlots: [] }],
+  RESCHEDULE_SUBMIT_SCREEN: [
+    'Please state your reason for rescheduling.',
+    { student: ASHA, selectedSlots: [], reasonPipeId: PIPE },
+  ],
   CHAT_WITH_TEACHER_SCREEN: ['Message Priya...', { teacherId: 't-7' }],
   PARENT_REFERRAL_SCREEN: ['Invite friends'],
   PTS_PLAN_TESTING_SCREEN: ['Subtraction'],

@@ -194,6 +194,8 @@ export const RESCHEDULE_CLASS_SCREEN = family.screen<{ student: StudentRecord }>
 export const RESCHEDULE_SUBMIT_SCREEN = family.screen<{
   student: StudentRecord;
   selectedSlots: RescheduleOccurrence[];
+  /** What was written before a class had to be chosen anew. */
+  reasonPipeId: PipeId<string>;
 }>('reschedule-submit-screen', 'Reschedule Submit');
 export const CHAT_WITH_TEACHER_SCREEN = family.screen<{ teacherId?: Id }>('chat-with-teacher', 'Chat With Teacher', {
   column: true,

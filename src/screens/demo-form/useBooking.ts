@@ -60,8 +60,8 @@ export function useBooking({ fields, offer, params }: Given) {
     }
   };
   const handleBookingFailed = (message: string, { __CODE__: code }: ResourceRecord) => {
-    // Somebody else has been quicker. Without an answer it may be this family that has the time now.
-    if (isRefusal(code)) offer.loadSlots();
+    // Somebody else has been quicker, maybe the other parent. Without an answer it may be this family that has the time.
+    if (isRefusal(code)) offer.load();
     return message;
   };
   const booking = useRequest<typeof patchUnread>(handleBooked, {

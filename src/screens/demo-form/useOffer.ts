@@ -55,7 +55,6 @@ export function useOffer({ studentId: given, rescheduleProduct, assessmentId }: 
     isLocked: !!rescheduleProduct,
     timezone,
     resources: [students.resource, slots.resource],
-    loadSlots: slots.load,
     load: () => {
       slots.load();
       students.load();

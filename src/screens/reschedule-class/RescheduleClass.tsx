@@ -2,6 +2,7 @@ import { usePreventRemove } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { ScrollViewScreen } from '../../components/screens/ScrollViewScreen';
 import { useOpenRoute } from '../../hooks/openRoute';
+import { useDataPipe } from '../../hooks/useDataPipe';
 import { useDisableDeeplinks } from '../../hooks/useDisableDeeplinks';
 import { type RESCHEDULE_CLASS_SCREEN, RESCHEDULE_EXIT_MODAL, RESCHEDULE_SUBMIT_SCREEN } from '../../routes';
 import type { ScreenProps } from '../../routes/props';
@@ -17,6 +18,7 @@ export function RescheduleClass({ route }: ScreenProps<typeof RESCHEDULE_CLASS_S
   const { CLRS } = useTheme();
   const info = useRescheduleClassInfo(student);
   const { selectedSlots } = info;
+  const { uuid: reasonPipeId } = useDataPipe<string>({ cleanup: true });
   const open = useOpenRoute();
   usePreventRemove(selectedSlots.length > 0, () => open(RESCHEDULE_EXIT_MODAL));
   useDisableDeeplinks(selectedSlots.length > 0);
@@ -33,7 +35,7 @@ export function RescheduleClass({ route }: ScreenProps<typeof RESCHEDULE_CLASS_S
         renderSiblings={() => (
           <Footer
             disabled={selectedSlots.length === 0}
-            onPress={() => open(RESCHEDULE_SUBMIT_SCREEN, { student, selectedSlots })}
+            onPress={() => open(RESCHEDULE_SUBMIT_SCREEN, { student, selectedSlots, reasonPipeId })}
           />
         )}
       />

@@ -1,10 +1,10 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../components/Button';
 import { LongTextInput } from '../../components/inputs/LongTextInput';
 import { KeyboardForm } from '../../components/KeyboardForm';
 import { Separator } from '../../components/Separator';
 import { Text } from '../../components/Text';
+import { useDataPipe } from '../../hooks/useDataPipe';
 import { useKeyboardHeight } from '../../hooks/useKeyboardHeight';
 import type { RESCHEDULE_SUBMIT_SCREEN } from '../../routes';
 import type { ScreenProps } from '../../routes/props';
@@ -14,10 +14,10 @@ import { useRescheduleRequest } from './useRescheduleRequest';
 
 /** Why the chosen classes have to be moved. */
 export function RescheduleSubmit({ route }: ScreenProps<typeof RESCHEDULE_SUBMIT_SCREEN>) {
-  const { student, selectedSlots } = route.params;
+  const { student, selectedSlots, reasonPipeId } = route.params;
   const { LAYOUT, CLRS } = useTheme();
   const keyboardHeight = useKeyboardHeight();
-  const [description, setDescription] = useState('');
+  const { value: description = '', update: setDescription } = useDataPipe({ uuid: reasonPipeId });
   const { isBusy, submit } = useRescheduleRequest(student, selectedSlots);
   return (
     <View style={[styles.fill, { backgroundColor: CLRS.WHITE }]}>
