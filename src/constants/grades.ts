@@ -14,5 +14,6 @@ export const GRADES: Record<string, string> = Object.fromEntries(
   NUMERIC_GRADES.map(({ value, label }) => [value, label]),
 );
 
-/** "Grade 4", or the name that a grade below the first has. */
-export const gradeLabel = (grade = Number.NaN): string => (grade > 0 ? `Grade ${grade}` : (GRADES[grade] ?? ''));
+/** "Grade 4", or the name that a grade below the first has; nothing where none is known. */
+export const gradeLabel = (grade: string | number = ''): string =>
+  Number(grade) > 0 ? `Grade ${grade}` : (GRADES[grade] ?? '');

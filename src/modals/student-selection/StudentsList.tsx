@@ -6,7 +6,7 @@ import { Pressable } from '../../components/Pressable';
 import { Separator } from '../../components/Separator';
 import { StudentAvatar } from '../../components/StudentAvatar';
 import { Text } from '../../components/Text';
-import { GRADES } from '../../constants/grades';
+import { gradeLabel } from '../../constants/grades';
 import type { Id, StudentRecord } from '../../constants/records';
 import { useTheme } from '../../theme/useTheme';
 
@@ -45,7 +45,7 @@ function Student({ student, onSelect, refusal, ringed }: StudentProps) {
   const { GUTTER } = LAYOUT;
   const border = { borderColor: refusal ? CLRS.GREY_1 : CLRS.GREY_3, borderWidth: GUTTER / 16 };
   const color = refusal ? 'GREY_4' : 'BLACK';
-  const grade = GRADES[student.grade ?? ''];
+  const grade = gradeLabel(student.grade);
   return (
     <Pressable
       label="Student Card"
@@ -72,7 +72,7 @@ function Student({ student, onSelect, refusal, ringed }: StudentProps) {
             </Text>
             {grade && (
               <Text renderAs="body1Medium" color={color} style={styles.grade}>
-                {` / Grade ${grade}`}
+                {` / ${grade}`}
               </Text>
             )}
           </View>

@@ -13,6 +13,7 @@ import { ChapterBadge, ChapterCardBadge, ChapterCardTop, ChapterMark } from './d
 import { Rising } from './stage/motion';
 import { ShareCard } from './stage/ShareCard';
 import { StagedPage } from './stage/StagedPage';
+import { withGrade } from './texts';
 
 type Props = { data: AchievementOf<'CHAPTER'> };
 
@@ -22,7 +23,7 @@ function useTexts({ subject, chapterName }: Props['data']) {
     headline: (
       <Headline
         title="Chapter completed!"
-        line={`${subject} / Grade ${grade}`}
+        line={withGrade(subject, grade)}
         chapter={chapterName}
         color={subject === 'Coding' ? COLORS.SUN : COLORS.SKY}
       />

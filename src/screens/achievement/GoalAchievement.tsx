@@ -9,7 +9,7 @@ import { Description, Headline } from './comps/texts';
 import { GoalBadge, GoalCardBadge, GoalCardTop } from './drawings';
 import { ShareCard } from './stage/ShareCard';
 import { StagedPage } from './stage/StagedPage';
-import { describe } from './texts';
+import { describe, withGrade } from './texts';
 
 type Props = { data: AchievementOf<'GOAL'> };
 
@@ -17,12 +17,7 @@ function useTexts({ goalName = '', chapterName, blockDescription }: Props['data'
   const { name, grade } = useActiveStudent();
   return {
     headline: (
-      <Headline
-        title="New goal mastered!"
-        line={`${goalName} / Grade ${grade}`}
-        chapter={chapterName}
-        color={COLORS.SUN}
-      />
+      <Headline title="New goal mastered!" line={withGrade(goalName, grade)} chapter={chapterName} color={COLORS.SUN} />
     ),
     pieces: describe(blockDescription, '{goal_name}', goalName, name),
   };

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { TimelineData } from '../../store/resources/records/timeline';
 import { findAchievement, minuteBefore } from './findAchievement';
-import { describe as write } from './texts';
+import { withGrade, describe as write } from './texts';
 
 test.each([
   ['1736000000', { from_ts: 1735999940, to_ts: 1736000000 }],
@@ -79,3 +79,12 @@ test.each([
   const pieces = write(text, '{goal_name}', goal, student);
   expect(pieces.map(({ text: piece, isName }) => (isName ? `*${piece}*` : piece)).join('')).toBe(written);
 });
+
+test.each([
+  ['3', 'Maths Grade 3'],
+  [0, 'Maths K'],
+  ['-1', 'Maths Pre-K'],
+  [undefined, 'Maths'],
+])('a certificate of a child in grade %s is for %s', (grade, text) =>
+  expect(withGrade('Maths', grade, ' ')).toBe(text),
+);

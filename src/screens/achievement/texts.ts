@@ -1,3 +1,4 @@
+import { gradeLabel } from '../../constants/grades';
 import { getShortName } from '../../utils/students';
 
 export type Piece = { text: string; isName?: boolean };
@@ -14,4 +15,10 @@ export function describe(text = '', place: `{${string}}`, achieved = '', student
     isNamed = true;
     return { text: getShortName(student) };
   });
+}
+
+/** "Maths / Grade 3", "Maths / K", or "Maths" alone where no grade is known. */
+export function withGrade(subject: string, grade?: string | number, between = ' / ') {
+  const label = gradeLabel(grade);
+  return label ? subject + between + label : subject;
 }

@@ -6,7 +6,7 @@ import { RemoteImage } from '../../../components/RemoteImage';
 import { Separator } from '../../../components/Separator';
 import { StudentAvatar } from '../../../components/StudentAvatar';
 import { Text } from '../../../components/Text';
-import { GRADES } from '../../../constants/grades';
+import { gradeLabel } from '../../../constants/grades';
 import { MAX_STUDENTS_LIMIT } from '../../../constants/limits';
 import type { StudentRecord } from '../../../constants/records';
 import { useOpenRoute } from '../../../hooks/openRoute';
@@ -60,7 +60,6 @@ type Props = { student: StudentRecord; diameter: number; onPress: () => void };
 
 function Student({ student, diameter, onPress }: Props) {
   const { LAYOUT, CLRS } = useTheme();
-  const label = GRADES[student.grade ?? ''] ?? '';
   return (
     <Pressable label="View Student" feedback onPress={onPress}>
       <View style={{ width: diameter }}>
@@ -72,7 +71,7 @@ function Student({ student, diameter, onPress }: Props) {
           {student.name}
         </Text>
         <Text renderAs="body3" align="center">
-          {Number(student.grade) > 0 ? `Grade ${label}` : label}
+          {gradeLabel(student.grade)}
         </Text>
       </View>
     </Pressable>

@@ -7,6 +7,7 @@ import { COLORS } from '../../../theme/colors';
 import { getShortName } from '../../../utils/students';
 import { GradientHelper } from '../share-out/gradients';
 import { CARD_SIDE } from '../stage/ShareCard';
+import { withGrade } from '../texts';
 import { beltLook } from './BeltMap';
 import { Wearer } from './drawings';
 import { goalLine } from './goalLine';
@@ -44,7 +45,7 @@ export function BeltShareout({ data }: { data: AchievementOf<'BELT'> }) {
           <Text size="medium" weight="bold">
             {name?.trim()}
           </Text>
-          {` is upgraded to the ${label} Belt in Maths Grade ${grade}.`}
+          {` is upgraded to the ${label} Belt in ${withGrade('Maths', grade, ' ')}.`}
         </Text>
         <Gap height={35} />
         <Signed achievedOn={achievedOn} />

@@ -8,6 +8,7 @@ import { useTheme } from '../../../theme/useTheme';
 import { getShortName } from '../../../utils/students';
 import { GradientHelper } from '../share-out/gradients';
 import { Rising } from '../stage/motion';
+import { withGrade } from '../texts';
 import { beltLook } from './BeltMap';
 import { goalLine } from './goalLine';
 import { Signed } from './Signed';
@@ -56,7 +57,7 @@ function Card({ data }: Props) {
       <Text align="center">
         {'This is to certify that '}
         <Text weight="bold">{name?.trim()}</Text>
-        {` is upgraded to ${currentBelt} Belt in Maths Grade ${grade}.`}
+        {` is upgraded to ${currentBelt} Belt in ${withGrade('Maths', grade, ' ')}.`}
       </Text>
       <Signed achievedOn={achievedOn} />
     </GradientHelper>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { RemoteImage } from '../../../components/RemoteImage';
 import { Text } from '../../../components/Text';
 import { TextButton } from '../../../components/TextButton';
-import { GRADES } from '../../../constants/grades';
+import { gradeLabel } from '../../../constants/grades';
 import type { StudentRecord } from '../../../constants/records';
 import { useOpenRoute } from '../../../hooks/openRoute';
 import { SYSTEM_ICON_BOOK_IMG, SYSTEM_ICON_CALENDAR_IMG, SYSTEM_ICON_PIN_IMG } from '../../../img';
@@ -18,13 +18,13 @@ export function StudentInfo({ student }: { student: StudentRecord }) {
   const { GUTTER } = useTheme().LAYOUT;
   const open = useOpenRoute();
   const edit = () => open(STUDENT_PROFILE_EDIT_SCREEN, { studentId: student.id });
-  const { grade = '', school, board } = student;
+  const { grade, school, board } = student;
   const birthday = formatBirthDate(student.date_of_birth);
   return (
     <View style={[styles.row, { gap: GUTTER }]}>
       <AvatarWithEdit student={student} size={5 * GUTTER} />
       <View style={[styles.middle, { gap: GUTTER / 2 }]}>
-        <Line picture={SYSTEM_ICON_BOOK_IMG} text={Number(grade) > 0 ? `Grade ${grade}` : GRADES[grade]} />
+        <Line picture={SYSTEM_ICON_BOOK_IMG} text={gradeLabel(grade)} />
         <Line picture={SYSTEM_ICON_CALENDAR_IMG} text={birthday && `DOB: ${birthday}`}>
           <TextButton size="small" label="Add Date of Birth" onPress={edit} />
         </Line>
