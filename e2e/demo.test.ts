@@ -214,7 +214,19 @@ test('who leaves while the class is being booked finds it on the learn tab', asy
   await expect(page.getByText('Math class booked!')).toBeVisible();
 });
 
-test('a family in the US answers a few questions first', async ({ open, page, requests }) => {
+test('a family in the US answers a few questions first, and books at an address of its own', async ({
+  open,
+  page,
+  control,
+  requests,
+}) => {
+  await control('state', { students: { 'st-301': { demo_laptop_qualifier: false } } }, 'PATCH');
+  await open({ as: 'par-3', child: 'st-301', links: 'on', link: 'pendra:///demo-form?studentId=../../parents/par-1' });
+  await skipSplash(page);
+  await expect(button(page, /Child name, Leo/)).toBeVisible();
+  await pickTime(page);
+  expect((await requests()).filter(({ path, query }) => /par-1/.test(path + JSON.stringify(query)))).toEqual([]);
+
   await open({ as: 'par-3', child: 'st-301' });
   await skipSplash(page);
   await button(page, 'Book a Free Class').click();
@@ -225,12 +237,22 @@ test('a family in the US answers a few questions first', async ({ open, page, re
   await expect(title(page)).toBeVisible();
   await expect(button(page, /Child name, Leo/)).toBeVisible();
   await pickTime(page);
-
-  await open({ as: 'par-3', child: 'st-301', links: 'on', link: 'pendra:///demo-form?studentId=../../parents/par-1' });
-  await skipSplash(page);
-  await expect(button(page, /Child name, Leo/)).toBeVisible();
-  await pickTime(page);
-  expect((await requests()).filter(({ path, query }) => /par-1/.test(path + JSON.stringify(query)))).toEqual([]);
+  await field(page, 'School').fill('Elm Park');
+  // Nobody has asked for a laptop.
+  await submit(page).click();
+  await expect(page.getByText('Math class booked!')).toBeVisible();
+  const [sent, ...more] = (await requests()).filter(({ body }) => body?.action === 'demo_slot_booked');
+  expect(more).toEqual([]);
+  expect(sent?.path).toBe('/api/v1.3/orva/parent-student/');
+  expect(sent?.body).toMatchObject({
+    student_id: 'st-301',
+    parent_user_id: 'par-3',
+    assessment_id: 'as-5',
+    device_availability: true,
+    demo_info: { time: sent?.body.demo_timestamp, timezone: 'Europe/London' },
+    phone: '2025550143',
+    country_code: '1',
+  });
 });
 
 test('when the keyboard has gone beneath a sheet, the form has the whole screen again', async ({ open, page }) => {

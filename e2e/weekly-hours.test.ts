@@ -29,7 +29,8 @@ test('two courses get their hours, one after the other; the first only at the se
   await expect(button(page, 'Start Date, 20/01/2027')).toBeVisible();
 
   const next = button(page, 'Continue to launching coding classes');
-  await choose(page, 'Tuesday, 2pm', 'Tuesday, 9am');
+  // One is taken back; the others stay.
+  await choose(page, 'Tuesday, 2pm', 'Friday, 1pm', 'Tuesday, 9am', 'Friday, 1pm');
   await expect(next).toBeDisabled();
   await choose(page, 'Wednesday, 8pm');
   await control('answers', { method: 'PATCH', path: MATHS, status: 400, body: { message: 'No' }, times: 1 });

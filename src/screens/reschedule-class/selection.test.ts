@@ -1,6 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import type { RescheduleOccurrence } from '../../routes/params';
 import type { OptionId } from './occurrences';
+import { areRequested } from './request';
 import { type Choice, getDayMarks, getShownCourses, keepOffered, markChosen, tapDay, tickCourses } from './selection';
 
 type Units = { math?: number; algebra?: number; coding?: number };
@@ -123,6 +124,22 @@ test('classes read anew: those no longer offered are gone, and so is what the un
   const anew = classesOf('17 math, 18 math, 19 math', { math: 1 });
   expect(keepOffered(choice.selectedSlots, anew)).toEqual([anew[1]]);
 });
+
+test.each([
+  ['18 math, 19 coding', true],
+  ['18 math', false],
+  ['18 coding, 19 coding', false],
+])(
+  'of a maths class on the 18th and a coding one on the 19th, %s known to the service: sent is %s',
+  (known, isSent) => {
+    const reschedules = classesOf(known, {}).map(({ student_course_id = '', reschedule_timestamp }) => ({
+      student_course_id,
+      class_start_date_time: reschedule_timestamp,
+    }));
+    const calendar_range = { min_ts: 0, max_ts: 1 };
+    expect(areRequested(classesOf('18 math, 19 coding', {}), { calendar_range, reschedules })).toBe(isSent);
+  },
+);
 
 test('counts below the calendar are those of classes really taken, also beside two maths courses', () => {
   const classes = '18 math, 18 algebra, 18 coding, 19 math, 19 coding';
