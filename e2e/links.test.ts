@@ -9,9 +9,6 @@ const UNIVERSAL = 'https://www.tovalen.example/apps/tovalen/';
 /** What a page can't do without. */
 const NEEDS: Record<string, string | undefined> = { 'ptm-report': '&ptmId=488', chat: '&teacherId=t-7' };
 
-/** Where back doesn't lead to the page before. */
-const ASKS_FIRST: Record<string, string | undefined> = { 'demo-form': 'demo alert modal' };
-
 const openLink = (page: Page, url: string) => page.evaluate((link) => window.device?.openLink(link), url);
 const back = (page: Page) => page.evaluate(() => window.device?.back());
 
@@ -61,7 +58,7 @@ for (const route of LINKED_ROUTES)
     if (route.kind.endsWith('tab')) await expect.poll(() => argsOf(page, 'backKey.exit')).toHaveLength(1);
     // A report whose page has come by then asks for its rating on the way.
     else if (route.PATH === 'mpr') await expect.poll(lastScreen).toMatch(/^(mpr feedback|account)$/);
-    else await expect.poll(lastScreen).toBe(ASKS_FIRST[route.PATH ?? ''] ?? elsewhere);
+    else await expect.poll(lastScreen).toBe(elsewhere);
   });
 
 test('another link to the open screen shows what that one names', async ({ open, page }) => {

@@ -34,8 +34,10 @@ export function DemoForm({ route, student }: ScreenProps<typeof DEMO_FORM_SCREEN
   });
   useEffect(() => tell(), []);
 
+  // A child who has just been booked for can't be any more: that is no news.
+  const whyNot = booking.hasEnded ? [] : offer.whyNot;
   // Nobody leaves a class by accident. Once it is being booked, or where none can be, there is nothing to lose.
-  usePreventRemove(!booking.hasEnded && offer.whyNot.length === 0, () => open(DEMO_ALERT_MODAL));
+  usePreventRemove(!booking.hasEnded && whyNot.length === 0, () => open(DEMO_ALERT_MODAL));
 
   // Name and address come filled in.
   const entered = JSON.stringify([form.fields, offer.studentId, offer.slot.date, offer.slot.time]);
@@ -63,7 +65,7 @@ export function DemoForm({ route, student }: ScreenProps<typeof DEMO_FORM_SCREEN
         renderScreen={() => <DemoFormView form={form} offer={offer} inputs={inputs} />}
       />
       <Submit
-        whyNot={offer.whyNot}
+        whyNot={whyNot}
         canSubmitForm={getSubmitStatus({ ...form.fields, ...offer })}
         isProcessing={booking.isBusy}
         isKeyboardShown={keyboardHeight > 0}
