@@ -244,9 +244,16 @@ export function startPhone({
     else emit('hardwareBackPress');
     return time.settle();
   }
+  /** Android hands a message with a code to the app; an iPhone offers the code to a field that wants one, and it is taken. */
+  async function sms(text: string) {
+    if (os === 'android') later(() => expo.emit('TovSmsReader', 'smsReceived', { text }));
+    else if (fabric.focused()?.props.textContentType === 'oneTimeCode') await hand.type(text.match(/\d{4}/)?.[0] ?? '');
+    return time.settle();
+  }
   return {
     ...hand,
     back,
+    sms,
     os,
     /** Where a screen reader stops on this screen, one after the other. */
     stops: makeReader({ os, screen, views: fabric }),

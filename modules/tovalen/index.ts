@@ -11,6 +11,7 @@ type EnvironmentModule = {
 type RsaEncryptionModule = { encrypt(publicKeyBase64: string, text: string): Promise<string> };
 type TovUpdateManagerModule = { checkUpdate(): void };
 type TovUtilsModule = { getDeviceToken(): Promise<string>; isGooglePlayServicesAvailable(): Promise<boolean> };
+declare class TovSmsReaderModule extends NativeModule<{ smsReceived(event: { text: string }): void }> {}
 declare class TovEventEmitterModule extends NativeModule<{ apnTokenGetSuccess(event: { apnToken: string }): void }> {}
 
 export const Environment = requireNativeModule<EnvironmentModule>('Environment');
@@ -18,6 +19,7 @@ export const RsaEncryption = requireNativeModule<RsaEncryptionModule>('RsaEncryp
 
 /** Android's own; asked for when needed, as iOS has none of them. */
 export const android = {
+  smsReader: () => requireNativeModule<TovSmsReaderModule>('TovSmsReader'),
   updateManager: () => requireNativeModule<TovUpdateManagerModule>('TovUpdateManager'),
   utils: () => requireNativeModule<TovUtilsModule>('TovUtils'),
 };

@@ -15,9 +15,7 @@ const CORE = 'node_modules/expo-modules-core/build/polyfill/CoreModule.js';
 const QUIET = [
   'ExpoAudio',
   'ExpoVideo',
-  'ExpoImage',
   'ExpoLinearGradient',
-  'ExpoSharing',
   'ExpoNotificationsEmitter',
   'ExpoNotificationsHandlerModule',
   'ExpoNotificationPresenter',
@@ -99,6 +97,7 @@ export function makeExpo({ os, realm, time, app, requests, storage, turn }: Part
         return publicEncrypt(how, Buffer.from(text)).toString('base64');
       },
     },
+    TovSmsReader: {},
     TovUpdateManager: { checkUpdate() {} },
     TovUtils: { getDeviceToken: async () => PUSH_TOKEN, isGooglePlayServicesAvailable: async () => true },
     TovEventEmitter: {},
@@ -292,5 +291,8 @@ export function makeExpo({ os, realm, time, app, requests, storage, turn }: Part
       isRunningOnQuest: false,
     }),
   );
-  return { missing };
+  /** Tells those who listen to one of our own modules, by a name that its native source has. */
+  const emit = (name: string, event: string, payload: unknown) =>
+    isOurs(os, event) && made.get(name)?.emit(event, realm.own(payload));
+  return { missing, emit };
 }

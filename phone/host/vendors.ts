@@ -9,7 +9,6 @@ export const SILENT = [
   'webengageBridge',
   'NativeRNFBTurboAnalytics',
   'RNShare',
-  'OtpVerify',
   'FBSettings',
   'FBAppEventsLogger',
   'FBProfile',

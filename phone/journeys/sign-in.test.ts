@@ -1,7 +1,7 @@
 import { PUSH_TOKEN } from '../host/expo.ts';
 import type { Phone } from '../phone.ts';
 import { expect, test } from '../test.ts';
-import { logOut, signIn } from './signing.ts';
+import { askForCode, logOut, signIn } from './signing.ts';
 
 test('the sheet of countries comes up, and goes with the finger', async ({ open }) => {
   const phone = await open();
@@ -22,6 +22,15 @@ test('a new family describes its first child', async ({ open }) => {
   await phone.press('Child’s grade*');
   await phone.press('5');
   await phone.press('Continue');
+  await phone.see('Learn');
+});
+
+test('a code fills itself in, also after five minutes', async ({ open }) => {
+  const phone = await open();
+  await askForCode(phone, '7400123456');
+  await phone.sms('Timeout Error.');
+  await phone.sms('Your Tovalen code is 1234 FA+9qCX9VSu');
+  await phone.press('Asha Rao');
   await phone.see('Learn');
 });
 

@@ -1,18 +1,10 @@
-import { addListener, getOtp, removeListener } from 'react-native-otp-verify';
+import { android } from '../../modules/tovalen';
 import type { SmsReader } from './signIn.types';
 
+/** Not for iPhones, which have no `playServices` either: they offer the code above their keyboard. */
 export const smsReader: SmsReader = {
   subscribe(listener) {
-    let ended = false;
-    getOtp()
-      .then(() => {
-        if (!ended) addListener(listener);
-      })
-      // Without the reader the code is typed.
-      .catch(() => {});
-    return () => {
-      ended = true;
-      removeListener();
-    };
+    const messages = android.smsReader().addListener('smsReceived', ({ text }) => listener(text));
+    return () => messages.remove();
   },
 };
