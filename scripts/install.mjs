@@ -31,7 +31,9 @@ if (!isComplete()) {
   const isOffline = /\b(ENOTFOUND|EAI_AGAIN|ECONNREFUSED|ENETUNREACH|EHOSTUNREACH|ETIMEDOUT)\b/.test(
     npm('ping', '--fetch-retries=0').said,
   );
-  const { ok, said } = npm('ci', '--no-audit', '--no-fund', ...(isOffline ? ['--offline'] : []));
+  // No package runs code of its own while it is installed: ours need none. In .npmrc it would stop our scripts, too.
+  const how = ['--ignore-scripts', '--no-audit', '--no-fund'];
+  const { ok, said } = npm('ci', ...how, ...(isOffline ? ['--offline'] : []));
   if (!ok && isOffline)
     stop("The packages can't be fetched: there is no network. Connect and run the same command again.");
   if (!ok) stop(`npm ci failed:\n${said}`);
