@@ -1,5 +1,10 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import {
+  unstableBeforeAssetSerializationDebugIdPlugin,
+  withSentryExcludeServerOnlyResolver,
+  withSentryResolver,
+} from '@sentry/react-native/metro.js';
 import { getDefaultConfig } from 'expo/metro-config';
 
 /** Xcode and Android Studio bundle the scripts anew: what `npm run phone` built the project with lies there. */
@@ -10,7 +15,10 @@ if (!process.env.EXPO_PUBLIC_SETTINGS && phone && existsSync(kept))
 if (!process.env.EXPO_PUBLIC_SETTINGS)
   throw new Error('There are no settings, without which the app would end at its start: begin with `npm run phone`.');
 
-const config = getDefaultConfig(import.meta.dirname);
+/** Crash reports name their script by an id: an update changes neither its file's name nor the release. */
+const config = getDefaultConfig(import.meta.dirname, {
+  unstable_beforeAssetSerializationPlugins: [unstableBeforeAssetSerializationDebugIdPlugin],
+});
 type Resolve = NonNullable<typeof config.resolver.resolveRequest>;
 
 /** In a browser this file asks for all of React Native, to find one thing that phones no longer have either. */
@@ -47,8 +55,10 @@ const getTransformOptions = async (_: unknown, { platform }: { platform?: string
   },
 });
 
-export default {
+const ours = {
   ...config,
   resolver: { ...config.resolver, resolveRequest },
   transformer: Object.assign({}, config.transformer, { getTransformOptions }),
 };
+/** The crash reporter's halves for servers, and for recording browsers, stay out of the phones' scripts. */
+export default withSentryExcludeServerOnlyResolver(withSentryResolver(ours, false));

@@ -30,5 +30,6 @@ test('what breaks around all screens ends the app, and is reported', async ({ op
   expect(phone.errors.splice(0).at(-1)).toMatchObject({ kind: 'fatal', message: 'RNCSafeAreaProvider is broken' });
   const reports = phone.calls.filter(({ call }) => call === 'RNSentry.captureEnvelope');
   const texts = reports.map(({ args }) => Buffer.from(String(args[0]), 'base64').toString());
-  expect(texts).toEqual([expect.stringContaining('RNCSafeAreaProvider is broken')]);
+  // Without the script's id nobody could tell in which version of it the lines are.
+  expect(texts).toEqual([expect.stringMatching(/RNCSafeAreaProvider is broken.*"debug_id":"[\da-f-]{36}"/s)]);
 });
