@@ -53,12 +53,22 @@ const withRenewedPackage: ConfigPlugin = (config) => {
   });
 };
 
-/** This package asks for the version of Android under a name of its own. */
-const withOneAndroid: ConfigPlugin = (config) =>
+/** Whatever the packages ask for: a newer one would stop the build or end the app one day, without a change of ours. */
+const HELD = [
+  // The next ones lack what "Login with Google" is made with. 21.5.0 broke releases.
+  'com.google.android.gms:play-services-auth:21.5.1',
+  'com.google.android.gms:play-services-base:[18.5,18.11[',
+  // Their packages take the newest, which a newer Kotlin than ours may have made.
+  'com.facebook.android:facebook-android-sdk:18.1.3',
+  'com.webengage:android-sdk:[4.4,5[',
+];
+
+const withHeldLibraries: ConfigPlugin = (config) =>
   withProjectBuildGradle(config, (mod) => {
-    mod.modResults.contents += '\next.OtpVerify_compileSdkVersion = ext.compileSdkVersion\n';
+    const names = HELD.map((name) => `'${name}'`).join(', ');
+    mod.modResults.contents += `\nallprojects { configurations.all { resolutionStrategy.force(${names}) } }\n`;
     return mod;
   });
 
 export const withGradle: ConfigPlugin = (config) =>
-  withPlugins(config, [withProperties, withRenewedPackage, withOneAndroid]);
+  withPlugins(config, [withProperties, withRenewedPackage, withHeldLibraries]);

@@ -51,9 +51,7 @@ export const withVendors: ConfigPlugin = (config) => {
       },
     ]);
   // Its package's own plugin no longer finds its place in the project: modules/tovalen starts Firebase.
-  if (FIREBASE_ANDROID && FIREBASE_IOS) {
-    config.android = { ...config.android, googleServicesFile: FIREBASE_ANDROID };
-    config.ios = { ...config.ios, googleServicesFile: FIREBASE_IOS };
-  }
+  if (FIREBASE_ANDROID) config.android = { ...config.android, googleServicesFile: FIREBASE_ANDROID };
+  if (FIREBASE_IOS) config.ios = { ...config.ios, googleServicesFile: FIREBASE_IOS };
   return withPlugins(config, [withFirebasePods, ...(plugins as Parameters<typeof withPlugins>[1])]);
 };

@@ -14,6 +14,11 @@ const MANIFEST = 'android/app/src/main/AndroidManifest.xml';
 const LINES: [file: string, line: RegExp, otherwise: string][] = [
   ['ios/Podfile', /^\$RNFirebaseDisableSPM = true\n/, 'Firebase stops the installation of the pods'],
   ['ios/*/Info.plist', /NSPhotoLibraryAddUsageDescription/, '"Save Image" ends the app'],
+  [
+    'android/build.gradle',
+    /force\('com\.google\.android\.gms:play-services-auth:21\./,
+    '"Login with Google" ends the app',
+  ],
   ['android/settings.gradle', /':react-native-webengage'\)\.buildFileName/, 'Gradle stops at jcenter()'],
   [
     MANIFEST,
@@ -23,15 +28,16 @@ const LINES: [file: string, line: RegExp, otherwise: string][] = [
   [MANIFEST, /gms\.permission\.AD_ID" tools:node="remove"/, "the store for children's apps refuses the app"],
 ];
 
-/** The vendor's token as in a release's environment: only production's projects are written with it. */
-const TOKEN = { SENTRY_AUTH_TOKEN: 'token', SENTRY_ORG: 'us' };
+/** Keys as in a release's environment: only production's projects are written with them. Any file does for Firebase. */
+const KEYS = { SENTRY_AUTH_TOKEN: 'token', SENTRY_ORG: 'us', FIREBASE_ANDROID: 'app.json' };
 const ACCOUNT = /url=https:.*\ndefaults\.org=us\ndefaults\.project=1\n(#.*\n)?auth\.token=token/;
 const UNREADABLE = 'crash reports of a release name no line of ours';
-const WITH_TOKEN: typeof LINES = [
+const WITH_KEYS: typeof LINES = [
   ['android/app/build.gradle', /sentry\.gradle/, UNREADABLE],
   ['ios/*/project.pbxproj', /sentry-xcode\.sh/, UNREADABLE],
   ['android/sentry.properties', ACCOUNT, UNREADABLE],
   ['ios/sentry.properties', ACCOUNT, UNREADABLE],
+  ['android/app/build.gradle', /com\.google\.gms\.google-services/, 'Android phones get no push messages'],
 ];
 
 /** What Xcode and Android Studio bundle the scripts with, when nothing of `npm run phone` is around any more. */
@@ -45,7 +51,7 @@ async function faultsOf(build: Build, folder: string) {
   const isRelease = build === 'production';
   const env = {
     ...QUIET,
-    ...(isRelease && TOKEN),
+    ...(isRelease && KEYS),
     BUILD_TYPE: JSON.parse(settings).BUILD_TYPE,
     EXPO_PUBLIC_SETTINGS: settings,
   };
@@ -55,7 +61,7 @@ async function faultsOf(build: Build, folder: string) {
     globSync(join(folder, pattern))
       .map((file) => readFileSync(file, 'utf8'))
       .join();
-  const missing = [...LINES, ...(isRelease ? WITH_TOKEN : [])].filter(([file, line]) => !line.test(read(file)));
+  const missing = [...LINES, ...(isRelease ? WITH_KEYS : [])].filter(([file, line]) => !line.test(read(file)));
   const faults = missing.map(([file, line, otherwise]) => `${file} has no ${line}: ${otherwise}.`);
   for (const phone of ['android', 'ios']) {
     const said = await laterSettings(folder, phone);

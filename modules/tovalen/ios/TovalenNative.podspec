@@ -12,7 +12,7 @@ Pod::Spec.new do |s|
 
   s.dependency 'ExpoModulesCore'
   s.dependency 'FirebaseCore'
-  s.dependency 'WebEngage', '>= 6.16.1'
+  s.dependency 'WebEngage', '>= 6.16.1', '< 7'
   s.dependency 'react-native-appsflyer'
 
   s.source_files = '**/*.{h,m,swift}'
