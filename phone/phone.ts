@@ -236,8 +236,9 @@ export function startPhone({
   }
   let home: { state: unknown; key: string } | undefined;
   const hand = makeHand({ os, fabric, keys, gestures, time });
-  /** The way back that each system has: a key, or a finger from the left edge. */
-  async function back() {
+  /** The way back that each system has: a key, or a finger from the left edge. `atOnce`, what still moves may take it. */
+  async function back({ atOnce = false } = {}) {
+    if (!atOnce) await hand.rest();
     if (os === 'ios') return hand.drag({ x: 10, y: screen.height / 2 }, 300, 0);
     // The key first takes the keyboard away.
     if (hasKeys) keyboard(false);

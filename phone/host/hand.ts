@@ -134,36 +134,46 @@ export function makeHand({ os, fabric, keys, gestures, time }: Parts) {
     if (field) fabric.focus(field);
     await time.settle();
   }
-  /** Waits until the text stands still with nothing over it, and presses in its middle. */
-  async function press(text: string) {
-    // Sooner it would be the second half of a double tap.
-    await time.pass(Math.max(0, touched.at + DOUBLE_TAP - time.now()));
-    const look = async () => {
-      const { node, point } = await see(text);
-      const hit = fabric.target(point.x, point.y);
-      return { point, isFree: hit !== undefined && (isIn(hit, node) || isIn(node, hit)) };
-    };
+  /** Looks until it finds the same twice. What never comes to rest isn't waited for. */
+  async function still(look: () => string | Promise<string>) {
     let now = await look();
     for (const end = time.now() + 1500; time.now() < end; ) {
       const before = now;
       await time.pass(50);
       now = await look();
-      if (now.isFree && now.point.x === before.point.x && now.point.y === before.point.y) break;
+      if (now && now === before) break;
     }
-    await touch(now.point, text);
   }
+  /** Waits until nothing moves any more, such as a sheet that leaves. */
+  const rest = () => still(() => JSON.stringify(fabric.drawn().map(({ box, light }) => [box, light])));
+  /** Waits until what is sought stands still with nothing over it, and touches its middle. */
+  async function reach(seek: () => Promise<Shown>, words?: string) {
+    // Sooner it would be the second half of a double tap.
+    await time.pass(Math.max(0, touched.at + DOUBLE_TAP - time.now()));
+    let goal = await seek();
+    await still(async () => {
+      goal = await seek();
+      const { node, point } = goal;
+      const hit = fabric.target(point.x, point.y);
+      return hit && (isIn(hit, node) || isIn(node, hit)) ? `${point.x} ${point.y}` : '';
+    });
+    await touch(goal.point, words);
+  }
+  const press = (text: string) => reach(() => see(text), text);
   /** Touches the same spot again, at once: whatever lies there by now gets the second half of a double tap. */
   const pressAgain = () => touch(touched);
   /** Presses into the field with this label, unless it has the focus, and types. */
   async function write(label: string, text: string) {
-    const { node, point } = await until(
-      () => {
-        const found = find(label, isInput);
-        return found.point && (found as Shown);
-      },
-      () => `There is no field "${label}"`,
-    );
-    if (fabric.focused()?.family !== node.family) await touch(point);
+    const seek = () =>
+      until(
+        () => {
+          const found = find(label, isInput);
+          return found.point && (found as Shown);
+        },
+        () => `There is no field "${label}"`,
+      );
+    const { node } = await seek();
+    if (fabric.focused()?.family !== node.family) await reach(seek);
     await type(text);
   }
   /** Types into the field that has the focus. Scripts may write something else there, or go on to the next one. */
@@ -247,6 +257,7 @@ export function makeHand({ os, fabric, keys, gestures, time }: Parts) {
     see,
     gone,
     until,
+    rest,
     press,
     pressAgain,
     write,

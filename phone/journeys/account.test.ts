@@ -29,6 +29,12 @@ test("a child's grade, from a sheet", async ({ open, requests }) => {
   await phone.press('Account');
   await phone.press('Ben Rao');
   await phone.press('Grade');
+  await phone.press('5');
+  // Who leaves without "Save" changes nothing.
+  await phone.back();
+  await phone.see('Maya Rao');
+  await phone.press('Ben Rao');
+  await phone.press('Grade');
   await phone.press('3');
   await phone.gone('Close');
   await phone.press('Save');

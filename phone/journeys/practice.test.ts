@@ -28,7 +28,7 @@ test('a planet, its ten questions, and the stone that they brought is shown arou
     await phone.see('Preparing...');
     await phone.pass(moment);
     expect(times(phone, 'RNViewShot.captureRef')).toBe(pictures + 1);
-    await phone.back();
+    await phone.back({ atOnce: true });
     await phone.pass(1000);
     expect(times(phone, 'RNShare.open')).toBe(1);
     await phone.see('New Viveduva Found!');

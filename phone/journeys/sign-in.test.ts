@@ -7,9 +7,10 @@ test('the sheet of countries comes up, and goes with the finger', async ({ open 
   const phone = await open();
   await phone.press('Lets go!');
   await phone.press('+44');
+  await phone.write('Search', 'Ind');
   await phone.press('India');
   // The key comes while the sheet is still leaving.
-  if (phone.os === 'android') await phone.back();
+  if (phone.os === 'android') await phone.back({ atOnce: true });
   await phone.press('+91');
   await phone.drag('Select your country', 0, 500, 300);
   await phone.gone('Select your country');
