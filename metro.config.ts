@@ -49,6 +49,7 @@ const getTransformOptions = async (_: unknown, { platform }: { platform?: string
   transform: {
     experimentalImportSupport: true,
     inlineRequires: {
+      // Meant as a list of paths. The bundler asks `path in blockList` for each file: yes, if it gets its imports at once.
       blockList: new Proxy({}, { has: (_, path) => AT_ONCE[platform === 'web' ? 'web' : 'phones'].test(String(path)) }),
     },
     nonInlinedRequires: DRAWING,

@@ -4,8 +4,8 @@ type Kept<T> = Key & { readonly value: T };
 type Row<T> = readonly (T | undefined)[];
 
 /**
- * Values by key, never changed in place. A new version copies three short rows and one small cell, so it costs the same
- * with ten values and with ten thousand.
+ * Values by key, never changed in place. A plain object would be copied whole at each answer, and the store keeps all that
+ * was read since the sign-in. Here a new version copies three short rows and one small cell, also among ten thousand.
  */
 export type Entries<T> = Row<Row<Row<readonly Kept<T>[]>>>;
 
