@@ -27,6 +27,13 @@ export function useOpenRoute() {
   };
 }
 
+/** Opens a route in place of the own one: nobody comes back to that. */
+export function useReplaceRoute() {
+  const navigation = useNavigation<Navigation>();
+  return <Route extends RouteRecord>({ ROUTE }: Route, ...[params]: Given<ParamsOf<Route>>) =>
+    navigation.dispatch(StackActions.replace(ROUTE, params));
+}
+
 /** Takes the route itself out of its stack, wherever it lies there: going back would take whatever is on top. */
 export function closeRoute(navigation: Navigation, key: string) {
   const state = navigation.getState();

@@ -1,4 +1,4 @@
-import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { trackEvent } from '../../analytics';
@@ -13,7 +13,7 @@ import { useRequest } from '../../components/requests/useRequest';
 import { Separator } from '../../components/Separator';
 import { Text } from '../../components/Text';
 import { GRADES } from '../../constants/grades';
-import { useCloseRoute, useOpenRoute } from '../../hooks/openRoute';
+import { useCloseRoute, useOpenRoute, useReplaceRoute } from '../../hooks/openRoute';
 import { useAppsFlyerParams } from '../../hooks/useAppsFlyerParams';
 import { useDataPipe } from '../../hooks/useDataPipe';
 import { useDisableDeeplinks } from '../../hooks/useDisableDeeplinks';
@@ -43,7 +43,7 @@ export function CreateStudentScreen() {
   const { isAddingSecondChild = false, replaceActiveStudent, studentPipeId } = (useRoute().params ?? {}) as Params;
   const auth = useAppSelector((state) => state.auth);
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
+  const replace = useReplaceRoute();
   const open = useOpenRoute();
   const close = useCloseRoute();
   const installation = useAppsFlyerParams();
@@ -63,7 +63,7 @@ export function CreateStudentScreen() {
   });
   const signingUp = useRequest<typeof signup>(() => {
     trackEvent(EVENTS.SIGNUP_COMPLETED, { source: auth.loginType });
-    navigation.dispatch(StackActions.replace(HOME_TABS.ROUTE));
+    replace(HOME_TABS);
   });
 
   const handleContinue = () => {

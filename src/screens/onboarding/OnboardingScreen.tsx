@@ -1,4 +1,3 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -8,6 +7,7 @@ import { Logo } from '../../components/Logo';
 import { Separator } from '../../components/Separator';
 import { useInsets } from '../../device/insets';
 import { StatusBar } from '../../device/StatusBar';
+import { useReplaceRoute } from '../../hooks/openRoute';
 import { LOGIN_SCREEN } from '../../routes';
 import { useTheme } from '../../theme/useTheme';
 import { StardustLottieView, useStardustLottieProps } from '../splash/animations';
@@ -20,7 +20,7 @@ import { usePages } from './usePages';
 export function OnboardingScreen() {
   const { GUTTER } = useTheme().LAYOUT;
   const { top, bottom } = useInsets();
-  const navigation = useNavigation();
+  const replace = useReplaceRoute();
   const stardust = useStardustLottieProps();
   const { progress, position, turnBy } = usePages();
   const swipe = usePanGesture({
@@ -58,7 +58,7 @@ export function OnboardingScreen() {
           analyticsLabel="Login"
           width={15 * GUTTER}
           // The login screen takes this one's place: back leaves the app.
-          onPress={() => navigation.dispatch(StackActions.replace(LOGIN_SCREEN.ROUTE))}
+          onPress={() => replace(LOGIN_SCREEN)}
         />
         <Separator height={bottom + 1.5 * GUTTER} />
       </FlexView>

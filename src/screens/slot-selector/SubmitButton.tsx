@@ -1,12 +1,10 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
 import { Button } from '../../components/Button';
 import { useRequest } from '../../components/requests/useRequest';
 import type { EnrolledCourse, Id, StudentRecord } from '../../constants/records';
 import { clock } from '../../device/clock';
-import { useOpenRoute } from '../../hooks/openRoute';
+import { useOpenRoute, useReplaceRoute } from '../../hooks/openRoute';
 import { useDataPipe } from '../../hooks/useDataPipe';
 import { LEARN_SCREEN, SLOT_SELECTOR_SCREEN } from '../../routes';
-import type { Navigation } from '../../routes/props';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import type { ResourceRecord } from '../../store/requests';
 import { patch } from '../../store/resources/courses';
@@ -29,15 +27,15 @@ export function SubmitButton({ student, courses, place, selectedDays, startDate 
   const course = courses[place];
   const next = courses[place + 1];
   const dispatch = useAppDispatch();
-  const navigation = useNavigation<Navigation>();
+  const replace = useReplaceRoute();
   const open = useOpenRoute();
   const parentId = useAppSelector(({ auth }) => auth.userId);
   // The learn tab lets the rocket of this course fly.
   const { update: setAllSetCourse } = useDataPipe<Id>({ uuid: `${student.id}_allSetCourseId` });
   const handleDone = (_: unknown, courseId: Id) => {
     setAllSetCourse(courseId);
-    // In place of this screen: nobody comes back to a course that has been set.
-    if (next) navigation.dispatch(StackActions.replace(SLOT_SELECTOR_SCREEN.ROUTE, { courses, currCourseId: next.id }));
+    // Nobody comes back to a course that has been set.
+    if (next) replace(SLOT_SELECTOR_SCREEN, { courses, currCourseId: next.id });
     else open(LEARN_SCREEN);
   };
   const { isBusy, send } = useRequest<typeof patch, Id>(handleDone, {

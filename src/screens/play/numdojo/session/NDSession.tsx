@@ -1,10 +1,10 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../../../components/Button';
 import { RemoteImage } from '../../../../components/RemoteImage';
 import { Separator } from '../../../../components/Separator';
 import { Text } from '../../../../components/Text';
+import { useReplaceRoute } from '../../../../hooks/openRoute';
 import { SILVER_COIN_IMG } from '../../../../img';
 import { NUMDOJO_SPACE_STATION_LOTTIE } from '../../../../lottie';
 import { NUM_DOJO_SUMMARY_SCREEN } from '../../../../routes';
@@ -48,7 +48,7 @@ type SummaryProps = { session: PracticeSession; isShort: boolean };
 function SessionSummary({ session: { tasks, id: sessionId }, isShort }: SummaryProps) {
   const { LAYOUT, CLRS } = useTheme();
   const { GUTTER, DEVICE_WIDTH } = LAYOUT;
-  const navigation = useNavigation();
+  const replace = useReplaceRoute();
   const { score, coins, stones } = totalsOf(tasks);
   const shown = stones.length > MOST_STONES ? stones.slice(0, MOST_STONES - 1) : stones;
   const more = stones.length - shown.length;
@@ -59,8 +59,7 @@ function SessionSummary({ session: { tasks, id: sessionId }, isShort }: SummaryP
     borderRadius: GUTTER / 2,
     backgroundColor: CLRS.REAL_BLACK_50,
   };
-  const openSummary = () =>
-    navigation.dispatch(StackActions.replace(NUM_DOJO_SUMMARY_SCREEN.ROUTE, { sessionId, enableAppRating: true }));
+  const openSummary = () => replace(NUM_DOJO_SUMMARY_SCREEN, { sessionId, enableAppRating: true });
   const left = -(halo / 4 + 0.75 * GUTTER);
   return (
     <View style={[styles.column, { transform: [{ translateX: left }], gap: isShort ? GUTTER / 2 : GUTTER }]}>
