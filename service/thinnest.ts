@@ -21,13 +21,13 @@ const NODE: Left = {
   permissions: { can_do: { access: true, reason: true } },
 };
 
-/** For a write whose answer nobody needs. */
+/** Where nobody needs more than that there is an answer. */
 const NOTHING: Left = {};
 
 /** A login has no record of the parent, and says nothing of who that is. */
 export const SESSION: Left = { id: true, access_token: true, refresh_token: true, students: CHILD };
 
-/** By method and path, as `service/endpoints/` names them. What isn't listed comes whole. */
+/** By method and path, as `service/endpoints/` names them. Each read has its line; what isn't listed comes whole. */
 export const THINNEST: { [endpoint: string]: Left } = {
   'POST /access-token/': { access_token: true, refresh_token: true },
   'POST /signup/': { students: CHILD },
@@ -57,11 +57,15 @@ export const THINNEST: { [endpoint: string]: Left } = {
   'PATCH /students/{enr}/nodes/{node}': NODE,
   'GET /student-nodes/{sheet}/review': NODE,
   'PATCH /student-attempts/{attempt}/': NOTHING,
+  'GET /curriculum/learnosity-items/': NOTHING,
+  'GET /curriculum/learnosity-widgets/': { data: { data: true } },
+  'GET /students/{st}/question-signed-key/': { signed_request: true },
 
   'GET /students/{st}/feed/': {
     card_type: true,
     data: { tasks: { id: true, submitted_on_ts: true }, table_stats: {} },
   },
+  'GET /student-tasks/{task}/': { id: true },
   'PATCH /student-tasks/{task}/': {
     ...{ layout_type: true, questions: true },
     ...{ submitted_on_ts: true, star_rating: true, score_human: true },
@@ -75,7 +79,13 @@ export const THINNEST: { [endpoint: string]: Left } = {
   'GET /student-sessions/{session}/review/': { tasks: true },
   'GET /students/{st}/streak-summary/': { date_wise_sessions: { date: true } },
   'POST /feedbacks/': NOTHING,
+  'GET /app-rating-feedbacks/': NOTHING,
   'POST /app-rating-feedbacks/': NOTHING,
+  // The testers' screens.
+  'GET /pts/packs/': { id: true, name: true },
+  'GET /pts/threads/': { id: true, layout_type_value: true },
+  'GET /pts/steps/': { id: true },
+  'GET /curriculum/questions/': true,
 
   'GET /students/{st}/reward-summary/': {
     stones: { category_id: true, last_achieved: { reward_url: true }, meta: { display_name: true } },
@@ -114,10 +124,16 @@ export const THINNEST: { [endpoint: string]: Left } = {
     student_courses: { id: true, course: { type: true }, reschedule_info: { available_units: true } },
   },
   'POST /students/{enr}/student-reschedules/': NOTHING,
+  'GET /students/{enr}/student-reschedule-config': NOTHING,
   'GET /students/{enr}/student-reschedules': { class_start_time: true },
   'GET /students/{st}/student-courses-info-v2/': {
     course_name: true,
     events: { class_start_ts: true, paid_on: true },
   },
+  'GET /parents/{par}/students/{st}/demo-slots/': {
+    date: true,
+    time_slots: { time: true, status: true, product: true },
+  },
+  'GET /students/{st}/ticket-categories/': { category: true, sub_category: true },
   'PATCH /students/{st}/ticket/': NOTHING,
 };

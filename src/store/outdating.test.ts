@@ -77,6 +77,23 @@ const settled = (store: Store) =>
 const MOVED = { student_course_id: 'c-2', date: NOW + 13 * DAY };
 const HOURS = { slot_preferences: { start_date: NOW + DAY } };
 const change = (attributes: object) => ({ action: 'update_attributes', attributes });
+const PHOTO = new File(['a photo'], 'photo.jpg');
+const form = (fields: Record<string, string | File>) => {
+  const sent = new FormData();
+  for (const [name, value] of Object.entries(fields)) sent.append(name, value);
+  return sent;
+};
+
+/** Who is signed in, what is read anew whenever it is seen, and a form that marks its child by itself. */
+const UNCOMPARED = [
+  ...['login.post', 'signup.post', 'logout.post', 'otp.post', 'phoneOtpValidate.post', 'emailOtpValidate.patch'],
+  ...['appRating.post', 'students.patchParentStudent'],
+];
+
+test('every write has its line in WRITES', () => {
+  const writes = table.flatMap(([name, , sent]) => (sent.startsWith('GET ') ? [] : [name]));
+  expect([...new Set(WRITES.map(([, name]) => name)), ...UNCOMPARED].sort()).toEqual(writes.sort());
+});
 
 const WRITES: [what: string, creator: string, given: unknown[]][] = [
   ['a practice task', 'tasks.patch', ['task-1', { action: 'submit', attempt_data: { responses: [] } }]],
@@ -93,6 +110,8 @@ const WRITES: [what: string, creator: string, given: unknown[]][] = [
       { action: 'submit', attempt_stats: { total_questions: 4, attempted_questions: 4, correct_answers: 4 } },
     ],
   ],
+  ["a worksheet's start", 'trelNodes.patch', ['sn-17', { action: 'resume' }, { studentEnrollmentId: 'enr-101' }]],
+  ['the questions of a sheet', 'learnositySessions.patch', ['att-13', {}]],
   ['an elective', 'electives.patch', ['enr-101', { action: 'assign', programId: 'el-3' }]],
   ['another program', 'trelStudentPrograms.patch', ['enr-101', { action: 'set_current_program', program_id: 'p-2' }]],
   [
@@ -100,6 +119,7 @@ const WRITES: [what: string, creator: string, given: unknown[]][] = [
     'students.patch',
     ['st-101', change({ name: 'Asha R', date_of_birth: '2016-01-01' })],
   ],
+  ["a child's photo", 'students.patchMultipart', ['st-101', form({ action: 'update_attributes', profile_pic: PHOTO })]],
   ["the parent's name", 'parents.patch', ['par-1', change({ name: 'Maya Roy' })]],
   [
     '"I’ll be there!"',
@@ -125,6 +145,15 @@ const WRITES: [what: string, creator: string, given: unknown[]][] = [
     'rescheduleCancelPTM.patch',
     ['', { action: 'PTM_CANCELLED', teacher_classroom_id: 71, student_classroom_id: 72 }],
   ],
+  ['a wish for a free class', 'feeds.patch', ['st-101', { action: 'request_a_demo' }]],
+  ['a parent’s opinion', 'feedbacks.post', [{ feedback: {}, feedback_type: 'PTM', user_id: 'st-101' }]],
+  ['a question to the support', 'ticket.patchMultipart', ['st-101', form({ category: 'App', sub_category: 'Login' })]],
+  [
+    'homework',
+    'hwRequests.post',
+    [form({ homework_id: '1', teacher_id: 't-7', channel_id: 't-7_par-1', student_id: 'enr-101', files: PHOTO })],
+  ],
+  ['a code by e-mail', 'emailOtpGenerate.post', [{ user_id: 'par-1' }]],
   [
     'weekly hours',
     'courses.patch',

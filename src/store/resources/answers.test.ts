@@ -1,4 +1,7 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { find } from '../../../service/core/server.ts';
+import { endpoints } from '../../../service/endpoints/index.ts';
+import { THINNEST } from '../../../service/thinnest.ts';
 import type { ResourceRecord } from '../requests/records';
 import { startStore } from '../testStore';
 import { table } from './addresses.fixture';
@@ -43,7 +46,9 @@ test.each(reads)('%s takes all that the service sends', async (name, given) => {
   expect(data).toMatchObject(answer);
 });
 
-test.each(reads)('%s takes the least that the service may send', async (name, given) => {
+test.each(reads)('%s takes the least that the service may send', async (name, given, sent) => {
+  const row = find(endpoints, 'GET', sent.split(/[ ?]/)[1] ?? '')?.endpoint.row ?? '';
+  expect(Object.keys(THINNEST), 'service/thinnest.ts').toContain(row);
   const [data, answer] = await hear(askThinly, name, given);
   expect(data).toMatchObject(answer);
 });
