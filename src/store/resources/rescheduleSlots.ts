@@ -3,7 +3,7 @@ import { type Accepted, anything, id, list, moment, must, number, record, text }
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
 
-export const ACTIONS = actionTypes('RESCHEDULE', ['GET', 'POST', 'INVALIDATE_ITEM']);
+export const ACTIONS = actionTypes('RESCHEDULE', ['GET', 'POST']);
 
 const classSlot = record({
   id: must(id),
@@ -56,4 +56,3 @@ export const post = api.post(
   ACTIONS,
   anything,
 );
-export const invalidateItem = (enrolmentId: Id) => ({ type: ACTIONS.INVALIDATE_ITEM, payload: { id: enrolmentId } });

@@ -6,7 +6,7 @@ import { timelineData } from './records/timeline';
 
 export const ACTIONS = {
   ...actionTypes('TIMELINE', ['GET_ALL', 'INVALIDATE_LIST']),
-  ...actionTypes('DISCIPLINE', ['GET', 'INVALIDATE_ITEM']),
+  ...actionTypes('DISCIPLINE', ['GET']),
 };
 
 const dueSheet = record({
@@ -36,5 +36,3 @@ export const get = api.get(
 );
 
 export const invalidateList = () => ({ type: ACTIONS.INVALIDATE_LIST });
-/** The worksheets that are due. */
-export const invalidateItem = (id: Id) => ({ type: ACTIONS.INVALIDATE_ITEM, payload: { id } });

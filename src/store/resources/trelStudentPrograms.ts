@@ -3,7 +3,7 @@ import { type Accepted, anything, flag, id, list, must, nullOr, record, text } f
 import { actionTypes } from '../requests/actionTypes';
 import { api, trel } from '../requests/api';
 
-export const ACTIONS = actionTypes('TREL_STUDENT_PROGRAMS', ['GET_ALL', 'PATCH', 'INVALIDATE_LIST']);
+export const ACTIONS = actionTypes('TREL_STUDENT_PROGRAMS', ['GET_ALL', 'PATCH']);
 
 const program = record({
   id: must(id),
@@ -25,4 +25,3 @@ export const patch = api.patch(
   ACTIONS,
   anything,
 );
-export const invalidateList = () => ({ type: ACTIONS.INVALIDATE_LIST });
