@@ -70,6 +70,7 @@ function BackIcon({ color, onPress }: { color: 'BLACK' | 'WHITE'; onPress?: () =
   const navigation = useNavigation();
   const hitSlop = useHitSlop({ all: LAYOUT.GUTTER / 2 });
   const size = getScaledImageByWidth(BACK, 1.5 * LAYOUT.GUTTER);
+  // A new one after the first tap would let the second half of a double tap go back once more.
   const press = useSameHandler(() => {
     if (onPress) return onPress();
     uncover();

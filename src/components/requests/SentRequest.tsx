@@ -1,5 +1,4 @@
-import { useEffect, useRef } from 'react';
-import { useSameHandler } from '../../hooks/useSameHandler';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import type { OnOutcome, ResourceRecord } from '../../store/requests';
 import type { RequestLoaderProps } from './RequestProcessor';
 import { messageOf, useSending } from './useSending';
@@ -25,11 +24,11 @@ export function SentRequest<T>({ send, onComplete, loader = true, outlives, ...l
     { rocket: loader ? look : undefined, outlives },
   );
   const isSent = useRef(false);
-  const start = useSameHandler(() => {
+  const start = useEffectEvent(() => {
     // Strict mode runs effects twice: nobody wants two codes or two bookings.
     if (!isSent.current) sending.send(send);
     isSent.current = true;
   });
-  useEffect(start, [start]);
+  useEffect(() => start(), []);
   return sending.rocket;
 }

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { Inert } from '../../device/Inert';
 import { keyboard } from '../../device/keyboard';
 import { useKeyboardHeight } from '../../hooks/useKeyboardHeight';
-import { useSameHandler } from '../../hooks/useSameHandler';
 import { useTheme } from '../../theme/useTheme';
 import { channelOf } from '../../utils/chat/channels';
 import { Background } from './comps/Background';
@@ -22,10 +21,10 @@ export function ChatView({ parentID, teacherId, ...teacher }: Props) {
   const { DEVICE_HEIGHT } = useTheme().LAYOUT;
   const keyboardHeight = useKeyboardHeight();
   const [shown, setShown] = useState<ShownImages>();
-  const showImages = useSameHandler((images: ShownImages) => {
+  const showImages = (images: ShownImages) => {
     keyboard.dismiss();
     setShown(images);
-  });
+  };
   return (
     <View style={{ height: DEVICE_HEIGHT - keyboardHeight }}>
       <Inert inert={shown !== undefined}>

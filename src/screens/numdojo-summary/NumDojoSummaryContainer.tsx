@@ -5,7 +5,6 @@ import { RATING_PROMPT_LOCATION } from '../../constants/feedback';
 import { StatusBar } from '../../device/StatusBar';
 import { useOpenRoute } from '../../hooks/openRoute';
 import { useResource } from '../../hooks/useResource';
-import { useSameHandler } from '../../hooks/useSameHandler';
 import { useAppRating } from '../../modals/rate-app/useAppRating';
 import { type NUM_DOJO_SUMMARY_SCREEN, PRACTICE_SESSION_REVIEW_MODAL } from '../../routes';
 import type { ScreenProps } from '../../routes/props';
@@ -21,7 +20,7 @@ export function NumDojoSummaryContainer({ route, student }: ScreenProps<typeof N
   const { data, resource, load, isStale, isProcessing } = useResource('progress', student.id, { reads: 'once' });
   useAppRating({ studentId: student.id, promptLocation: RATING_PROMPT_LOCATION.NUMDOJO }, enableAppRating);
   const open = useOpenRoute();
-  const review = useSameHandler((id: string | number) => open(PRACTICE_SESSION_REVIEW_MODAL, { sessionId: id }));
+  const review = (id: string | number) => open(PRACTICE_SESSION_REVIEW_MODAL, { sessionId: id });
   const { BLACK } = useTheme().CLRS;
 
   // A session just played isn't in the record that was read before it.

@@ -1,11 +1,10 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CoronaView, type CoronaViewHandle } from '../../components/game-view/CoronaView';
 import { GAME_NAMES_MAP, GAME_PARAMS_MAP } from '../../components/game-view/games';
 import { SimpleScreen } from '../../components/screens/SimpleScreen';
 import { useCloseRoute } from '../../hooks/openRoute';
 import { useResourceList } from '../../hooks/useResource';
-import { useSameHandler } from '../../hooks/useSameHandler';
 import type { PTS_TESTING_MODAL } from '../../routes';
 import type { ScreenProps } from '../../routes/props';
 import { useAppDispatch } from '../../store/hooks';
@@ -23,11 +22,11 @@ export function PTSTestingModal({ route }: Props) {
 
 function NoGame() {
   const dispatch = useAppDispatch();
-  const refuse = useSameHandler(useCloseRoute());
+  const refuse = useEffectEvent(useCloseRoute());
   useEffect(() => {
     dispatch(show({ type: 'error', message: 'Layout type does not exist' }));
     refuse();
-  }, [dispatch, refuse]);
+  }, [dispatch]);
   return null;
 }
 

@@ -1,5 +1,5 @@
 import { usePreventRemove } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppBar } from '../../components/AppBar';
 import { Button } from '../../components/Button';
@@ -15,7 +15,6 @@ import { useCloseRoute, useOpenRoute } from '../../hooks/openRoute';
 import { useDataPipe } from '../../hooks/useDataPipe';
 import { useDisableDeeplinks } from '../../hooks/useDisableDeeplinks';
 import { useKeyboardHeight } from '../../hooks/useKeyboardHeight';
-import { useSameHandler } from '../../hooks/useSameHandler';
 import { ALERT_MODAL, EDIT_EMAIL_MODAL, type PST_CREATE_SCREEN, PST_SUCCESS_MODAL } from '../../routes';
 import type { ScreenProps } from '../../routes/props';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
@@ -100,7 +99,7 @@ export function PSTCreateScreen({ route }: ScreenProps<typeof PST_CREATE_SCREEN>
 function useDiscardGuard(isArmed: boolean) {
   const { uuid, value: isDiscarded = false } = useDataPipe<boolean>({ cleanup: true });
   const open = useOpenRoute();
-  const close = useSameHandler(useCloseRoute());
+  const close = useEffectEvent(useCloseRoute());
   usePreventRemove(isArmed && !isDiscarded, () => {
     keyboard.dismiss();
     open(ALERT_MODAL, { uuid });
@@ -109,7 +108,7 @@ function useDiscardGuard(isArmed: boolean) {
   useDisableDeeplinks(isArmed && !isDiscarded);
   useEffect(() => {
     if (isDiscarded) close();
-  }, [isDiscarded, close]);
+  }, [isDiscarded]);
 }
 
 const Fact = ({ name, value }: { name: string; value: string }) => {

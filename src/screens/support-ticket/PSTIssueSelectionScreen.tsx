@@ -4,7 +4,6 @@ import { Separator } from '../../components/Separator';
 import { FlatListScreen } from '../../components/screens/FlatListScreen';
 import { useOpenRoute } from '../../hooks/openRoute';
 import { useResourceList } from '../../hooks/useResource';
-import { useSameHandler } from '../../hooks/useSameHandler';
 import { PST_CREATE_SCREEN, type PST_ISSUE_SELECTION_SCREEN } from '../../routes';
 import type { TicketIssue } from '../../routes/params';
 import type { ScreenProps } from '../../routes/props';
@@ -19,7 +18,7 @@ export function PSTIssueSelectionScreen({ route }: ScreenProps<typeof PST_ISSUE_
   const { resource, data, load } = useResourceList('pstCategories', { studentId: student.id });
   const [openedCategory, setOpenedCategory] = useState('');
   const open = useOpenRoute();
-  const select = useSameHandler((issue: TicketIssue) => open(PST_CREATE_SCREEN, { issue, student }));
+  const select = (issue: TicketIssue) => open(PST_CREATE_SCREEN, { issue, student });
   return (
     <>
       <AppBar title="Select Issue" />

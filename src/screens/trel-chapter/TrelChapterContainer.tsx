@@ -2,7 +2,6 @@ import { AppBar } from '../../components/AppBar';
 import { ScrollViewScreen } from '../../components/screens/ScrollViewScreen';
 import { useOpenRoute } from '../../hooks/openRoute';
 import { useResource } from '../../hooks/useResource';
-import { useSameHandler } from '../../hooks/useSameHandler';
 import { TREL_BLOCK_SCREEN, type TREL_CHAPTER_SCREEN } from '../../routes';
 import type { ScreenProps } from '../../routes/props';
 import type { ChapterBlock } from '../../store/resources/trelChapters';
@@ -14,9 +13,8 @@ export function TrelChapterContainer({ route }: ScreenProps<typeof TREL_CHAPTER_
   const { GAP, GUTTER } = useTheme().LAYOUT;
   const { resource, data, load } = useResource('trelChapters', chapterId, { query: { studentEnrollmentId } });
   const open = useOpenRoute();
-  const openBlock = useSameHandler(({ id: blockId, name: blockTitle = '', block_type: blockType }: ChapterBlock) =>
-    open(TREL_BLOCK_SCREEN, { chapterId, studentEnrollmentId, blockId, blockTitle, blockType }),
-  );
+  const openBlock = ({ id: blockId, name: blockTitle = '', block_type: blockType }: ChapterBlock) =>
+    open(TREL_BLOCK_SCREEN, { chapterId, studentEnrollmentId, blockId, blockTitle, blockType });
   return (
     <>
       <AppBar title={chapterTitle} />

@@ -5,7 +5,6 @@ import { Text } from '../../../components/older/Text';
 import type { Id } from '../../../constants/records';
 import { useOpenRoute } from '../../../hooks/openRoute';
 import { useGrowingList } from '../../../hooks/useGrowingList';
-import { useSameHandler } from '../../../hooks/useSameHandler';
 import { TREL_CHAPTER_SCREEN } from '../../../routes';
 import type { CurriculumChapter } from '../../../store/resources/trelCurriculum';
 import { useTheme } from '../../../theme/useTheme';
@@ -19,9 +18,9 @@ const FIRST = 6;
 export function Chapters({ chapters, studentEnrollmentId, chapterLockingEnabled = false }: Props) {
   const { LAYOUT, COLORS } = useTheme();
   const open = useOpenRoute();
-  const openChapter = useSameHandler(({ chapter_id: chapterId, title: chapterTitle = '' }: CurriculumChapter) => {
+  const openChapter = ({ chapter_id: chapterId, title: chapterTitle = '' }: CurriculumChapter) => {
     if (chapterId !== undefined) open(TREL_CHAPTER_SCREEN, { chapterId, studentEnrollmentId, chapterTitle });
-  });
+  };
   return (
     <View style={{ gap: 0.75 * LAYOUT.GAP }}>
       <View style={[styles.heading, { gap: LAYOUT.GUTTER / 2 }]}>

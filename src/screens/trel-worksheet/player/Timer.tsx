@@ -1,12 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../../components/older/Text';
 import type { Id } from '../../../constants/records';
 import { appState } from '../../../device/appState';
 import { clock } from '../../../device/clock';
 import { uuid1 } from '../../../device/random';
-import { useSameHandler } from '../../../hooks/useSameHandler';
 import { useAppDispatch } from '../../../store/hooks';
 import { patch } from '../../../store/resources/trelWorksheetAttempts';
 import { useTheme } from '../../../theme/useTheme';
@@ -26,7 +25,7 @@ const TICK = 1000;
 function useElapsed({ attemptId, totalTime, timeSpent, onTimeUp }: Props) {
   const dispatch = useAppDispatch();
   const [elapsed, setElapsed] = useState(timeSpent);
-  const timeUp = useSameHandler(onTimeUp);
+  const timeUp = useEffectEvent(onTimeUp);
 
   useEffect(() => {
     const watch = makeStopwatch(timeSpent, clock.steady());
@@ -56,7 +55,7 @@ function useElapsed({ attemptId, totalTime, timeSpent, onTimeUp }: Props) {
     };
     start();
     return stop;
-  }, [attemptId, totalTime, timeSpent, dispatch, timeUp]);
+  }, [attemptId, totalTime, timeSpent, dispatch]);
   return elapsed;
 }
 
