@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { type Service, startService } from './index.ts';
 import { clientOf } from './testClient.ts';
 
@@ -7,12 +7,17 @@ const TREL = '/api/v2/students/enr-101';
 let service: Service;
 let ask: (what: string, body?: object) => ReturnType<ReturnType<typeof clientOf>>;
 beforeEach(async () => {
+  // The service's clock stands still, however slow the machine is.
+  vi.useFakeTimers({ toFake: ['Date'] });
   service = await startService({ port: 0, now: '2025-03-12T16:00:00Z' });
   const client = clientOf(service.url);
   const token = (await client('POST /__control/session', { body: { login: 'par-1' } })).data.access_token;
   ask = (what, body) => client(what, { body, token });
 });
-afterEach(() => service.stop());
+afterEach(() => {
+  vi.useRealTimers();
+  return service.stop();
+});
 
 const sheet = async (id: string) =>
   (await ask(`GET ${TREL}/chapters/ch-1/`)).data.sheets.find((one: { id: string }) => one.id === id);
