@@ -2,7 +2,7 @@ import { rehydrated } from './rehydration';
 import { type Places, storedEntry } from './storedEntry';
 import { KEPT, type Slices } from './storedForm';
 
-/** How long changes gather before they are written; those of `auth` don't wait. */
+/** How long changes of the chats gather before they are written. The others are rare, and the app may be killed next. */
 const GATHERING = 1000;
 const PAUSE_AFTER_FAILURE = 5000;
 
@@ -66,7 +66,7 @@ export function createPersistor({ store, afterReading, ...places }: Options): Pe
   function noteChange() {
     const before = seen;
     seen = only(store.getState());
-    if (seen.auth !== before.auth) flush();
+    if (seen.auth !== before.auth || seen.app !== before.app) flush();
     else if (differ(seen, before)) flushIn(GATHERING);
   }
 

@@ -1,6 +1,7 @@
 import { MEDIA_URL } from '../../constants/config';
 import { student } from '../../constants/records';
-import { list, UNFIT } from '../../utils/accept';
+import { list, maybe, UNFIT } from '../../utils/accept';
+import { practiceAnswers } from '../slices/practiceAnswers';
 import { readChats } from './storedChats';
 import type { Slice, Slices } from './storedForm';
 
@@ -82,6 +83,9 @@ const checkStudents: Migration = (stored) =>
     return { students: isLost ? [] : accepted };
   });
 
+const checkAnswers: Migration = (stored) =>
+  change(stored, 'app', (app) => ({ practiceAnswers: maybe(list(practiceAnswers))(app.practiceAnswers) }));
+
 const checkChats: Migration = ({ chats, ...stored }) => (chats ? { ...stored, chats: readChats(chats) } : stored);
 
 /** Brings a state that any release has stored to today's shape. A state without a version counts as -1. */
@@ -89,5 +93,5 @@ export function migrate(stored: Slices, version: number): Slices {
   // Before the first release that counted stands version 0, so a release's place in this list is its version.
   const steps = ['', ...RELEASES].slice(version + 1);
   const migrated = steps.reduce((state, release) => (MIGRATIONS[release] ?? clearAccessToken)(state), stored);
-  return checkChats(checkStudents(migrated));
+  return checkChats(checkAnswers(checkStudents(migrated)));
 }

@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { ACTIONS as logout } from '../resources/logout';
 import { initialState as firstApp } from '../slices/app';
+import { keepPracticeAnswers, settlePracticeAnswers, waitingPracticeAnswers } from '../slices/practiceAnswers';
 import { chatWith, KEY, login, phone, settled } from './phone.fixture';
 
 afterEach(() => void vi.useRealTimers());
@@ -204,13 +205,55 @@ test.each([{ more: [] }, { more: 'x' }, { more: 5 }])(
 );
 
 test('a field of another kind costs only itself', async () => {
-  const app = { ...firstApp, mprFeedbacks: null, hwHelpRequested: [], isClassesInfoScreenVisited: true };
+  const answers = { parentId: 'par-1', studentId: 'a', taskId: 7, responses: [], taskIndex: 0, totalTasks: 3 };
+  const practiceAnswers = [null, { ...answers, responses: null }, answers];
+  const app = {
+    ...firstApp,
+    practiceAnswers,
+    mprFeedbacks: null,
+    hwHelpRequested: [],
+    isClassesInfoScreenVisited: true,
+  };
   const stored = slices({ app, auth: { loggedIn: false, students: null, phone: null }, _persist: { version: 73 } });
   const { store } = await phone({ [KEY]: stored }).start();
   expect(store.getState()).toMatchObject({
-    app: { ...firstApp, isClassesInfoScreenVisited: true },
+    app: { ...firstApp, practiceAnswers: [answers], isClassesInfoScreenVisited: true },
     auth: { loggedIn: false, students: [] },
   });
+});
+
+test('practice answers outlive a kill and a sign-out, for the family that played and nobody else', async () => {
+  const device = phone();
+  const game = (taskId: string | number) => ({
+    ...{ studentId: 'par-1-a', taskId, taskIndex: 0, totalTasks: 3 },
+    responses: [{ answer: 7 }],
+  });
+  const started = async () => {
+    const { store } = await device.start();
+    const waiting = () => waitingPracticeAnswers(store.getState()).map(({ taskId }) => taskId);
+    return { store, waiting };
+  };
+  const { store } = await started();
+  store.dispatch(login('par-1'));
+  await settled();
+  // No timer runs any more once the app is killed.
+  vi.useFakeTimers();
+  for (const id of [7, 8, '7']) keepPracticeAnswers(game(id))(store.dispatch, store.getState);
+  await settled();
+  vi.useRealTimers();
+
+  const second = await started();
+  expect(waitingPracticeAnswers(second.store.getState())).toEqual(
+    [8, '7'].map((id) => ({ ...game(id), parentId: 'par-1' })),
+  );
+  second.store.dispatch({ type: logout.POST_SUCCESS });
+  expect(second.waiting()).toEqual([]);
+  second.store.dispatch(login('par-2'));
+  expect(second.waiting()).toEqual([]);
+  second.store.dispatch(login('par-1'));
+  second.store.dispatch(settlePracticeAnswers(7));
+  await settled();
+  expect((await started()).waiting()).toEqual([8]);
 });
 
 test('a storage that refuses at first is asked again', async () => {

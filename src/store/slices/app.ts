@@ -1,6 +1,9 @@
 import type { UnknownAction } from 'redux';
+import type { Id } from '../../constants/records';
+import { sameId } from '../../utils/sameId';
 import type * as creators from './appActions';
 import { ACTIONS } from './appActions';
+import { ACTIONS as PRACTICE, type PracticeAnswers, type PracticeAnswersAction } from './practiceAnswers';
 
 export type GamesCompleted = { numDojoCompletedCount?: number; tableGameCompletedCount?: number };
 
@@ -17,6 +20,8 @@ export type AppState = {
   isClassesInfoScreenVisited: boolean;
   /** By parent's id. */
   hwHelpRequested: Record<string, boolean>;
+  /** Of all families that have played here. */
+  practiceAnswers: PracticeAnswers[];
 };
 
 export const initialState: AppState = {
@@ -25,6 +30,7 @@ export const initialState: AppState = {
   mprTabLastViewed: {},
   isClassesInfoScreenVisited: false,
   hwHelpRequested: {},
+  practiceAnswers: [],
 };
 
 function countGame(state: AppState, studentId: string | number, count: keyof GamesCompleted): AppState {
@@ -37,7 +43,10 @@ function countGame(state: AppState, studentId: string | number, count: keyof Gam
 type Month = { month: string; year: string | number };
 const only = ({ month, year }: Month): Record<string, boolean> => ({ [`${month}_${year}`.toUpperCase()]: true });
 
-type AppAction = ReturnType<(typeof creators)[Exclude<keyof typeof creators, 'ACTIONS'>]>;
+const without = ({ practiceAnswers }: AppState, taskId: Id) =>
+  practiceAnswers.filter((answers) => !sameId(answers.taskId, taskId));
+
+type AppAction = ReturnType<(typeof creators)[Exclude<keyof typeof creators, 'ACTIONS'>]> | PracticeAnswersAction;
 
 export function appReducer(state = initialState, action: UnknownAction): AppState {
   const { type, payload } = action as AppAction;
@@ -54,6 +63,10 @@ export function appReducer(state = initialState, action: UnknownAction): AppStat
       return { ...state, isClassesInfoScreenVisited: payload.isClassesInfoScreenVisited };
     case ACTIONS.HW_HELP_REQUESTED:
       return { ...state, hwHelpRequested: { ...state.hwHelpRequested, [payload.parentId]: true } };
+    case PRACTICE.PRACTICE_ANSWERS_WAIT:
+      return { ...state, practiceAnswers: [...without(state, payload.taskId), payload] };
+    case PRACTICE.PRACTICE_ANSWERS_SETTLED:
+      return { ...state, practiceAnswers: without(state, payload.taskId) };
     default:
       return state;
   }
