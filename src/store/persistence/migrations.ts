@@ -42,7 +42,7 @@ const DEFAULT_AVATAR = { avatar_name: 'Skyler', url: `${MEDIA_URL}/media/pendra_
 const studentAvatarMigration: Migration = (stored) =>
   change(stored, 'auth', ({ students }) => ({
     students: Array.isArray(students)
-      ? students.map((child) => (child.avatar ? child : { ...child, avatar: DEFAULT_AVATAR }))
+      ? students.map((child) => (child?.avatar ? child : { ...child, avatar: DEFAULT_AVATAR }))
       : students,
   }));
 

@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { REFREST_TOKEN_ACTION } from '../requests/errors';
 import { ACTIONS as logout } from '../resources/logout';
 import { initialState as firstApp } from '../slices/app';
 import { keepPracticeAnswers, settlePracticeAnswers, waitingPracticeAnswers } from '../slices/practiceAnswers';
@@ -15,7 +16,7 @@ const earlierAuth = {
   refreshToken: 'rt-9',
   userId: 'par-1',
   activeProfileId: 'st-101',
-  students: [{ id: 'st-101', name: 'Asha', school: null, enrolled_courses: {} }, { name: 'Nobody' }],
+  students: [{ id: 'st-101', name: 'Asha', school: null, enrolled_courses: {} }, { name: 'Nobody' }, null],
   deviceToken: 'push',
   profileActiveSince: 5,
 };
@@ -178,6 +179,27 @@ test.each([
     expect([...device.storage.keys()]).toEqual([KEY]);
   },
 );
+
+test.each(['null', '"text"', '{"cut', null])('a side part that reads %s costs itself alone', async (damaged) => {
+  const parts = { app: damaged, chats: damaged, chatTokens: damaged, _persist: damaged };
+  const device = phone({ [KEY]: JSON.stringify({ ...JSON.parse(slices({ auth: earlierAuth })), ...parts }) });
+  const state = (await device.start()).store.getState();
+  expect(state).toMatchObject({ app: firstApp, auth: { loggedIn: true, refreshToken: 'rt-9' }, chats: {} });
+});
+
+test('a family that updates on a full phone stays signed in: the tokens in its old text are used by then', async () => {
+  const device = phone({ [KEY]: earlier(70) }, { session: '{"userId":"par-2","refreshToken":"rt-8"}' });
+  const renewed = { id: 'par-1', access_token: 'at-10', refresh_token: 'rt-10' };
+  const set = vi.spyOn(device.storage, 'set').mockImplementation(() => {
+    throw new Error('Disk full');
+  });
+  const { store } = await device.start();
+  expect(store.getState().auth.refreshToken).toBe('rt-9');
+  store.dispatch({ type: REFREST_TOKEN_ACTION, payload: { value: renewed } });
+  await settled();
+  expect((await device.start()).store.getState().auth).toMatchObject({ loggedIn: true, refreshToken: 'rt-10' });
+  set.mockRestore();
+});
 
 test('messages of an older release open as they would come today, and one without anything is fetched again', async () => {
   const quotedMessage = { content: 'How?', files: [{ uri: 'a.png' }, null] };

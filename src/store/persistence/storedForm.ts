@@ -14,16 +14,23 @@ export function toText(slices: Slices, version: number) {
   return JSON.stringify(Object.fromEntries(entries.map(([name, slice]) => [name, JSON.stringify(slice)])));
 }
 
-/** Throws for a text that no release has written. What others keep beside these slices may have any form. */
+const sliceIn = (value: unknown) => {
+  try {
+    const slice: unknown = typeof value === 'string' ? JSON.parse(value) : value;
+    return isSlice(slice) ? slice : undefined;
+  } catch {}
+};
+
+/** Throws where the family can't be read. Any other part that is damaged costs itself alone. */
 export function fromText(text: string): { slices: Slices; version: number } {
   const stored: unknown = JSON.parse(text);
   if (!isSlice(stored)) throw new Error('No record of slices');
   const slices: Slices = {};
   for (const [name, value] of Object.entries(stored)) {
-    if (!isRead(name)) continue;
-    const slice: unknown = typeof value === 'string' ? JSON.parse(value) : value;
-    if (!isSlice(slice)) throw new Error(`No slice: ${name}`);
-    slices[name] = slice;
+    // What others keep beside these slices may have any form.
+    const slice = isRead(name) ? sliceIn(value) : undefined;
+    if (slice) slices[name] = slice;
+    else if (name === 'auth') throw new Error('No family');
   }
   const { _persist, ...others } = slices;
   return { slices: others, version: typeof _persist?.version === 'number' ? _persist.version : -1 };

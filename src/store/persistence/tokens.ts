@@ -9,14 +9,22 @@ export const hasTokens = ({ accessToken, refreshToken }: Slice) => Boolean(acces
 
 export const withoutTokens = ({ accessToken: _, refreshToken: __, ...auth }: Slice): Slice => auth;
 
-/** Puts the tokens back into a stored `auth`. Gives nothing when they are another parent's, or gone: no request would pass. */
-export function withTokens(auth: Slice, kept: string | null): Slice | undefined {
-  // Older releases stored them in the clear.
-  if (!auth.loggedIn || hasTokens(auth)) return auth;
+function keptFor(userId: Id, kept: string | null): Slice | undefined {
   // A backup of the phone brings back the state, but never the key store.
   if (kept === null) return undefined;
-  const { userId, ...tokens } = JSON.parse(kept);
-  return sameId(userId, auth.userId as Id) ? { ...auth, ...tokens } : undefined;
+  const { userId: owner, ...tokens } = JSON.parse(kept);
+  return sameId(owner, userId) ? tokens : undefined;
+}
+
+/**
+ * Puts the tokens back into a stored `auth`. Gives nothing when they are another parent's, or gone: no request would pass.
+ * Older releases stored them in the clear. Where such a text could not be replaced, as on a full phone, its own are used.
+ */
+export function withTokens(auth: Slice, kept: string | null): Slice | undefined {
+  if (!auth.loggedIn) return auth;
+  const tokens = keptFor(auth.userId as Id, kept);
+  if (tokens) return { ...withoutTokens(auth), ...tokens };
+  return hasTokens(auth) ? auth : undefined;
 }
 
 /** The tokens of `auth` in the phone's key store, the only place that may hold them, and whose they are. */
