@@ -10,12 +10,14 @@ import { pubnubEvents } from '../../utils/chat/vocabulary';
 
 type Store = Pick<AppStore, 'dispatch' | 'getState'>;
 
-const report = (message: string, name: string, channels: string[]) => (error: unknown) =>
+const report = (message: string, name: string, channels: string[]) => (error: unknown) => {
   trackDebug(message, {
     [EVENT_ATTRIBUTES.NAME]: name,
     [EVENT_ATTRIBUTES.ERROR_MESSAGE]: failureOf(error).errorData,
     [EVENT_ATTRIBUTES.CHANNEL_NAMES]: channels,
   });
+  return true;
+};
 
 /** What has come since each chat was last shown. */
 async function fetchUnread(client: PubNub, { dispatch, getState }: Store, channels: string[]) {
@@ -42,10 +44,10 @@ async function fetchHomework(client: PubNub, { dispatch }: Store, channels: stri
   dispatch(channelCountsFetched(counts));
 }
 
-/** Asks the messaging service for both. What fails stays as it was, until somebody asks again. */
-export function fetchCounts(client: PubNub, store: Store, channels: string[]) {
+/** Asks the messaging service for both, and tells whether they are known. What fails stays as it was. */
+export async function fetchCounts(client: PubNub, store: Store, channels: string[]) {
   const { PUBNUB_UNREAD_COUNT_ERROR, PUBNUB_CHANNELMETADATA_FETCH_ERROR } = pubnubEvents;
-  return Promise.all([
+  const failures = await Promise.all([
     fetchUnread(client, store, channels).catch(
       report('Unread msg count fetch failed ', PUBNUB_UNREAD_COUNT_ERROR, channels),
     ),
@@ -53,4 +55,5 @@ export function fetchCounts(client: PubNub, store: Store, channels: string[]) {
       report('Channel metadata fetch failed ', PUBNUB_CHANNELMETADATA_FETCH_ERROR, channels),
     ),
   ]);
+  return !failures.some(Boolean);
 }

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
-import { fetchCounts } from '../../components/chat-cta/fetchCounts';
 import { appState } from '../../device/appState';
 import { clock } from '../../device/clock';
 import { useEnrolledStudents } from '../../hooks/useEnrolledStudents';
 import { useMessagingClient } from '../../hooks/useMessagingClient';
 import { useAppSelector, useAppStore } from '../../store/hooks';
 import { getChannelList } from '../../utils/chat/channels';
+import { keepCounts } from './keepCounts';
 import { keepListening } from './keepListening';
 import { liveEvents } from './liveEvents';
 import { registerPush } from './registerPush';
@@ -44,8 +44,9 @@ export function PubNubListener() {
     const stop = keepListening(client, store);
     client.subscribe({ channels: names.split(','), withPresence: true });
     // Listening begins anew, so nothing is counted twice.
-    if (returns > 0) fetchCounts(client, store, [...new Set(names.split(','))]);
+    const endCounts = keepCounts(client, store, [...new Set(names.split(','))], returns > 0);
     return () => {
+      endCounts();
       stop();
       client.removeListener(listener);
       client.unsubscribeAll();

@@ -1,11 +1,12 @@
 import type PubNub from 'pubnub';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { errors } from '../../store/requests/errors';
-import { networkConnected } from '../../store/slices/chat/actions';
+import { networkConnected, networkDisconnected } from '../../store/slices/chat/actions';
 import { startStore } from '../../store/testStore';
 import type { ChatMessage } from '../../utils/chat/messages';
 
 const CHANNEL = 't-7_par-1';
+const COUNTS = '/v3/history/sub-key/*/message-counts/*';
 const HISTORY = { method: 'GET', path: '/v3/history/sub-key/*/channel/*' };
 
 type Started = Awaited<ReturnType<typeof startStore>>;
@@ -17,6 +18,7 @@ let parts: {
   makeMessagingClient: typeof import('./makeMessagingClient').makeMessagingClient;
   fetchCounts: typeof import('../../components/chat-cta/fetchCounts').fetchCounts;
   findSent: typeof import('../../screens/chat/outbox/findSent').findSent;
+  keepCounts: typeof import('./keepCounts').keepCounts;
 };
 beforeAll(async () => {
   running = await startStore();
@@ -27,6 +29,7 @@ beforeAll(async () => {
     ...(await import('./makeMessagingClient')),
     ...(await import('../../components/chat-cta/fetchCounts')),
     ...(await import('../../screens/chat/outbox/findSent')),
+    ...(await import('./keepCounts')),
   };
 });
 afterAll(() => running.service.stop());
@@ -157,6 +160,30 @@ test('after a break the app listens again from where it stopped, also while no c
   expect(store.getState().unreadMsgCount).toEqual({ [CHANNEL]: 2 });
 });
 
+test.each([
+  ['starts', false],
+  ['comes back after a night', true],
+])('who %s before there is a network has what came counted once there is one', async (_, wasAway) => {
+  const { store, client } = await startApp();
+  await write('One');
+  await expect.poll(() => textsIn(store)).toEqual(['One']);
+  store.dispatch({ type: 'UNREAD_MESSAGE_COUNTS_FETCHED', payload: wasAway ? { [CHANNEL]: 0 } : {} });
+  const cut = await running.set({ method: 'GET', path: COUNTS, drop: 'before' });
+  const end = parts.keepCounts(client, store, [CHANNEL], wasAway);
+  ends.push(end);
+  if (wasAway) await expect.poll(async () => (await logged('GET', '/v3/history/')).length).toBeGreaterThan(0);
+  store.dispatch(networkDisconnected());
+  await cut();
+  store.dispatch(networkConnected());
+  await expect.poll(() => store.getState().unreadMsgCount).toEqual({ [CHANNEL]: 1 });
+  const asked = async () => (await logged('GET', '/v3/history/')).length;
+  const before = await asked();
+  for (const change of [networkDisconnected(), networkConnected()]) store.dispatch(change);
+  await write('Two');
+  await expect.poll(() => store.getState().unreadMsgCount).toEqual({ [CHANNEL]: 2 });
+  expect(await asked()).toBe(before);
+});
+
 type Logged = { method: string; path: string; status?: number; body: { value?: string } };
 const logged = async (method: string, start: string) =>
   (await running.control<Logged[]>('GET', 'requests')).filter(
@@ -238,7 +265,7 @@ test('while no chat is open the teacher’s messages are counted and received; o
 test('a chat that was read has nothing new, though the count comes late, or the own last word after the chat was left', async () => {
   await write('One');
   const { store, client, open } = await startApp();
-  const held = await running.set({ method: 'GET', path: '/v3/history/sub-key/*/message-counts/*', delay: 'hold' });
+  const held = await running.set({ method: 'GET', path: COUNTS, delay: 'hold' });
   const counted = parts.fetchCounts(client, store, [CHANNEL]);
   const chat = open();
   await sees(store, ['One']);

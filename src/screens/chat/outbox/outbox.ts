@@ -1,7 +1,7 @@
 import type PubNub from 'pubnub';
 import { appState } from '../../../device/appState';
 import type { AppStore } from '../../../store/createStore';
-import { messageHistoryFetched, networkConnected, photoFailed, retryMsg } from '../../../store/slices/chat/actions';
+import { messageHistoryFetched, photoFailed, retryMsg } from '../../../store/slices/chat/actions';
 import { whenBack } from '../../../store/slices/chat/whenBack';
 import { getChannelList, sidesOf } from '../../../utils/chat/channels';
 import { withWaitingAgain } from '../../../utils/chat/messageList';
@@ -22,9 +22,7 @@ export type Line = {
   pushFields: (channel: string, kind?: 'HW') => ChatPushPayload;
 };
 
-const EVERY_SECOND = 1000;
-
-/** Brings texts, photos and homework to the teacher, whatever the parent does meanwhile, and finds the line again. */
+/** Brings texts, photos and homework to the teacher, whatever the parent does meanwhile. */
 export function openOutbox({ client, store }: Omit<Line, 'pushFields'>) {
   const students = () => getEnrolledStudents(store.getState().auth.students);
   const channels = () => [...new Set(getChannelList(students()))];
@@ -75,27 +73,6 @@ export function openOutbox({ client, store }: Omit<Line, 'pushFields'>) {
     homework.work(channels());
   }
 
-  // Without a chat nobody listens: a lost request is the only sign of a break.
-  const isLost = () => {
-    const { connected, pubnubConnected } = store.getState().connection;
-    return channels().length ? !pubnubConnected : !connected;
-  };
-  // Where only the app's own service is down, what failed isn't asked for again and again.
-  let wasGone = true;
-  const look = () => {
-    if (!isLost() || appState.current() === 'background') return;
-    client.time().then(
-      () => {
-        // Of several that were on their way, the first has said so.
-        if (isLost() && (channels().length || wasGone)) store.dispatch(networkConnected());
-        wasGone = false;
-      },
-      () => {
-        wasGone = true;
-      },
-    );
-  };
-  const timer = setInterval(look, EVERY_SECOND);
   const ends = [
     // Before `work`, which sends it.
     whenBack(store, homework.again),
@@ -103,7 +80,6 @@ export function openOutbox({ client, store }: Omit<Line, 'pushFields'>) {
     // Nobody sees homework that the chat has refused: it is tried again at each visit.
     appState.subscribe((state) => {
       if (state !== 'active') return;
-      wasGone = true;
       homework.again();
       homework.work(channels());
     }),
@@ -111,7 +87,6 @@ export function openOutbox({ client, store }: Omit<Line, 'pushFields'>) {
   queueLeftOver();
   work();
   return () => {
-    clearInterval(timer);
     for (const end of ends) end();
   };
 }
