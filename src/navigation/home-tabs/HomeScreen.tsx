@@ -53,7 +53,10 @@ function HomeScreen({ screenOf }: Props) {
       initialRouteName={firstTab(student).ROUTE}
       backBehavior="none"
       screenOptions={{ headerShown: false }}
-      screenLayout={(props) => <AboveTabBar key={zone}>{inFrame(props)}</AboveTabBar>}
+      // The progress tab keeps the page that was open, and has its pages begin anew.
+      screenLayout={(props) => (
+        <AboveTabBar key={props.route.name === PROGRESS_TABS.ROUTE ? '' : zone}>{inFrame(props)}</AboveTabBar>
+      )}
       layout={({ state, children }) => {
         const tab = state.routes[state.index]?.name ?? '';
         return (

@@ -2,13 +2,15 @@ import {
   createMaterialTopTabNavigator,
   type MaterialTopTabNavigationOptions,
 } from '@react-navigation/material-top-tabs';
-import type { ComponentType } from 'react';
+import { type ComponentType, Fragment, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FlexView } from '../../components/FlexView';
 import { Text } from '../../components/Text';
+import type { Id } from '../../constants/records';
 import { makePressGuard } from '../../device/pressGuard';
 import { useActiveStudent } from '../../hooks/useActiveStudent';
 import { useMPRLatestReportReady } from '../../hooks/useMPRLatestReportReady';
+import { useZone } from '../../hooks/useZone';
 import { MONTHLY_REPORTS_SCREEN } from '../../routes';
 import type { RouteRecord } from '../../routes/define';
 import { useTheme } from '../../theme/useTheme';
@@ -30,6 +32,8 @@ function ProgressScreen({ screenOf }: Props) {
   const { DEVICE_WIDTH, TABS_HEIGHT, GUTTER } = LAYOUT;
   const isReportNew = useMPRLatestReportReady();
   const tabs = tabsOf(student);
+  const zone = useZone();
+  const [open, setOpen] = useState<{ tab: string; by: Id }>();
   const options: MaterialTopTabNavigationOptions = {
     lazy: true,
     swipeEnabled: tabs.length > 1,
@@ -41,15 +45,18 @@ function ProgressScreen({ screenOf }: Props) {
     <Tabs.Navigator
       // Phones tell a moment later which page was turned to: the tabs of another child may not have it.
       key={tabs.length}
+      // A child who has just been enrolled gets more of them.
+      initialRouteName={tabs.find(({ ROUTE }) => open?.by === student.id && open.tab === ROUTE)?.ROUTE}
       backBehavior="none"
       initialLayout={{ width: DEVICE_WIDTH, height: TABS_HEIGHT }}
       screenOptions={options}
-      screenLayout={inFrame}
-      screenListeners={{
+      screenLayout={(props) => <Fragment key={zone}>{inFrame(props)}</Fragment>}
+      screenListeners={({ route }) => ({
+        focus: () => setOpen({ tab: route.name, by: student.id }),
         tabPress(event) {
           if (!counts(performance.now(), [event.target])) event.preventDefault();
         },
-      }}
+      })}
       tabBar={tabs.length > 1 ? undefined : () => null}
     >
       {tabs.map((route) => (
