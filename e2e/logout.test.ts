@@ -7,16 +7,16 @@ const MAYA = { as: 'par-1', child: 'st-101' } as const;
 
 const onboarding = (page: Page) => button(page, 'Lets go!');
 
-/** Maya signs in with Google, and takes Asha along. */
-async function signInWithGoogle(page: Page) {
+/** Maya signs in with Google, and takes Asha along; Sam has one child. */
+async function signInWithGoogle(page: Page, as = 'maya@example.com') {
   await onboarding(page).click();
-  await page.evaluate(() => window.device?.signIn('google', 'maya@example.com'));
+  await page.evaluate((as) => window.device?.signIn('google', as), as);
   const google = button(page, 'Login with Google');
   await expect(google).toBeVisible();
   // The screen slides in first.
   await page.clock.fastForward(400);
   await google.click();
-  await button(page, /^Asha/).click();
+  if (as.startsWith('maya')) await button(page, /^Asha/).click();
 }
 
 test.describe('where parents sign in with Google', () => {
@@ -78,6 +78,20 @@ test.describe('where parents sign in with Google', () => {
     await control(`answers/${id}`, undefined, 'DELETE');
     await expect(onboarding(page)).toBeVisible();
     await expect.poll(() => argsOf(page, 'signInKits.google.signOut')).toHaveLength(1);
+  });
+
+  test('who signs in again right after the session has ended finds a full learn tab', async ({
+    open,
+    page,
+    control,
+  }) => {
+    await open({ as: 'par-3', child: 'st-301' });
+    await skipSplash(page);
+    await control('session', { expire: 'both' });
+    await page.goto('/');
+    await signInWithGoogle(page, 'sam@example.com');
+    await expect(page.getByRole('tab', { name: 'Learn' })).toBeVisible();
+    await expect(page.getByText('Master Math with Tovalen’s live classes').first()).toBeVisible();
   });
 
   test('a session that is over already counts as logged out', async ({ open, page, control }) => {

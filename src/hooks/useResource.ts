@@ -5,6 +5,7 @@ import { useAppStore } from '../store/hooks';
 import type { Params } from '../store/requests/address';
 import { askedAhead } from '../store/requests/ahead';
 import type { SignedInState } from '../store/requests/api';
+import { EMPTY_RECORD } from '../store/requests/records';
 import { type Entry, itemEntry, listEntry } from '../store/requests/reducer';
 import type { Request } from '../store/requests/request';
 import type { ItemKey, ItemOf, ListKey, ListOf, ParamsOf, QueryOf, ResourceKey } from '../store/requests/resourceTypes';
@@ -62,7 +63,10 @@ function useReading<T>(key: ResourceKey, entry: Entry | null, request: () => Sen
   const load = useSameHandler(() => {
     if (entry) store.dispatch(request());
   });
-  const isAhead = useSameHandler((ask: 'has' | 'take') => !!entry && askedAhead[ask](key, entry));
+  // What was asked for in a session that has ended since is not known, and not on its way.
+  const isAhead = useSameHandler(
+    (ask: 'has' | 'take') => !!entry && askedAhead[ask](key, entry) && read() !== EMPTY_RECORD,
+  );
 
   const loadDue = useCallback(() => {
     const { isProcessing, isProcessed, isStale, error } = read();
