@@ -73,6 +73,77 @@ test('who plays at midnight plays on', async ({ open, page, control }) => {
   await expect(page.getByText('1/10')).toBeVisible();
 });
 
+test('a phone that lies awake over midnight has a new day', async ({ open, page, control }) => {
+  await control('answers', { method: 'GET', path: FEED, body: PRACTISED, times: 1 });
+  await open({ as: 'par-3', child: 'st-301' });
+  await skipSplash(page);
+  await tab(page, 'Play').click();
+  await expect(page.getByText('SCORE: 80')).toBeVisible();
+  await control('clock', { now: '2027-01-13T00:01:00Z' });
+  await page.clock.setSystemTime('2027-01-13T00:01:00Z');
+  await page.clock.runFor(61_000);
+  await expect(button(page, 'Add Date of Birth')).toBeVisible();
+});
+
+test('a streak’s card that was left open tells of the new day', async ({ open, page, control }) => {
+  await open(ASHA);
+  await skipSplash(page);
+  await tab(page, 'Wins').click();
+  await button(page, /^Streak/).click();
+  await expect(page.getByText('2 days streak!').last()).toBeVisible();
+  const path = '/api/v1.3/students/st-101/streak-summary/';
+  await control('answers', { method: 'GET', path, merge: { current_streak: 0, most_recent_streak: 2 } });
+  await comeBack(page, control, '2027-01-14T08:00:00Z');
+  await expect(page.getByText('2 days streak lost!').last()).toBeVisible();
+});
+
+test('a child who was enrolled meanwhile has her classes, and nobody is taken out of a form', async ({
+  open,
+  page,
+  control,
+  requests,
+}) => {
+  const enrol = (enrolled_in_intel: boolean) =>
+    control('state', { students: { 'st-101': { enrolled_in_intel } } }, 'PATCH');
+  await enrol(false);
+  await open(ASHA);
+  await skipSplash(page);
+  await expect(button(page, 'Book a Free Class').first()).toBeVisible();
+  await tab(page, 'Progress').click();
+  await expect(tab(page, 'Reports')).toHaveCount(0);
+  await tab(page, 'Account').click();
+  await button(page, 'Edit parent').click();
+  await page.getByLabel('Parent Name').fill('Maya R');
+  await enrol(true);
+  await comeBack(page, control, '2027-01-13T08:00:00Z');
+  await expect.poll(async () => (await requests('/api/v1.3/students/')).map(({ status }) => status)).toEqual([200]);
+  await expect(page.getByLabel('Parent Name')).toHaveValue('Maya R');
+  await page.evaluate(() => window.device?.back());
+  await tab(page, 'Progress').click();
+  await expect(tab(page, 'Timeline')).toBeVisible();
+
+  // The app is closed, and opened again on another day.
+  await enrol(false);
+  await page.goto('/');
+  await skipSplash(page);
+  await tab(page, 'Learn').click();
+  await expect(button(page, 'Book a Free Class').first()).toBeVisible();
+});
+
+test('a lost answer leaves neither the old name nor the message in sight', async ({ open, page, control }) => {
+  await open(ASHA);
+  await skipSplash(page);
+  await tab(page, 'Account').click();
+  await button(page, 'Edit parent').click();
+  await page.getByLabel('Parent Name').fill('Maya Roy');
+  await control('answers', { method: 'PATCH', path: '/api/v1.3/parents/par-1/', drop: 'after', times: 1 });
+  await button(page, 'Save').click();
+  await expect(page.getByRole('alert')).toContainText('Please check your internet connection');
+  await page.evaluate(() => window.device?.back());
+  await expect(page.getByText('Maya Roy')).toBeVisible();
+  await expect(page.getByRole('alert')).toHaveCount(0, { timeout: 15_000 });
+});
+
 test('a phone that wakes before its network keeps the play tab, and then reads the new day', async ({
   open,
   page,
@@ -286,17 +357,17 @@ test.describe('after a flight', () => {
     await expect(page.getByText('5:30 PM - 6:30 PM')).toBeVisible();
     await tab(page, 'Reports').click();
     await expect(button(page, 'Monthly Progress, Aug 2026')).toBeVisible();
-    await tab(page, 'Timeline').click();
 
     await page.evaluate(() => window.device?.background());
     await fly('America/New_York');
     await page.evaluate(() => window.device?.foreground());
     await page.clock.fastForward(60_000);
-    await expect(meeting).toContainText('at 1:30-2:00PM');
-    await expect(page.getByText('12:30 PM - 1:30 PM')).toBeVisible();
-    await tab(page, 'Reports').click();
+    await expect(tab(page, 'Reports')).toHaveAttribute('aria-selected', 'true');
     await expect(button(page, 'Monthly Progress, Aug 2026')).toBeVisible();
     await expect(button(page, 'Monthly Progress, Jul 2026')).toHaveCount(0);
+    await tab(page, 'Timeline').click();
+    await expect(meeting).toContainText('at 1:30-2:00PM');
+    await expect(page.getByText('12:30 PM - 1:30 PM')).toBeVisible();
     await phone.detach();
   });
 

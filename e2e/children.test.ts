@@ -88,7 +88,7 @@ test('several children: choose, switch, refuse a name that exists, add up to the
   await page.goto('/');
   await skipSplash(page);
   await page.getByRole('button', { name: 'Cara, change child' }).click();
-  await expect(page.getByRole('radio', { name: /Grade \w$/ })).toHaveText([/^Cara/, /^Asha/, /^Ben/]);
+  await expect(page.getByRole('radio', { name: /Grade \w$/ })).toHaveText([/^Asha/, /^Ben/, /^Cara/]);
 });
 
 for (const [whose, as, path, add] of [

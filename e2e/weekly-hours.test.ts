@@ -92,3 +92,20 @@ test('an app that was left open offers no day that is over', async ({ open, page
   await expect(date).toHaveAttribute('min', '2027-01-19');
   await expect(date).toHaveAttribute('max', '2027-02-16');
 });
+
+test('hours that were stored are not asked for again, though the answer says nothing of them', async ({
+  open,
+  page,
+}) => {
+  await open({ ...ALMA, thin: '' });
+  await skipSplash(page);
+  await button(page, 'Pick a start date').click();
+  await button(page, 'Cancel').click();
+  await choose(page, 'Tuesday, 2pm');
+  await button(page, /^Continue to launching/).click();
+  await button(page, 'Cancel').click();
+  await choose(page, 'Saturday, 10am');
+  await button(page, 'Submit').click();
+  await expect(page.getByText('All Set!')).toBeVisible();
+  await expect(button(page, 'Pick a start date')).toHaveCount(0);
+});

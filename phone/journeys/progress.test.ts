@@ -41,3 +41,22 @@ test('a month’s report, and a meeting that is moved', async ({ open }) => {
   await phone.press('Submit');
   await phone.see('Request Sent!');
 });
+
+test('a child who is enrolled while the app is closed, or away, has a timeline', async ({ open, control }) => {
+  const enrol = (enrolled_in_intel: boolean) =>
+    control('state', { students: { 'st-101': { enrolled_in_intel } } }, 'PATCH');
+  await enrol(false);
+  const before = await open(ASHA);
+  await before.press('Progress');
+  await before.gone('Reports');
+  await enrol(true);
+  const phone = await open();
+  await phone.press('Progress');
+  await phone.see('Reports');
+
+  phone.background();
+  await enrol(false);
+  await phone.pass(11 * 60_000);
+  phone.foreground();
+  await phone.gone('Reports');
+});

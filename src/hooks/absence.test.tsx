@@ -7,7 +7,6 @@ import { events } from '../device/browser/events';
 import { clock } from '../device/clock';
 import { watchAbsence } from '../store/absence';
 import { type AppStore, createStore } from '../store/createStore';
-import { setActiveProfile } from '../store/slices/profile';
 import { useResource, useResourceList } from './useResource';
 
 let store: AppStore;
@@ -39,7 +38,7 @@ const emit = (state: 'background' | 'active') => act(async () => events.appState
 const at = (day: number, hour: number, minute: number) => vi.setSystemTime(new Date(2027, 0, day, hour, minute));
 
 beforeEach(() => {
-  vi.useFakeTimers({ toFake: ['Date'], now: new Date(2027, 0, 12, 23, 40) });
+  vi.useFakeTimers({ toFake: ['Date', 'setInterval'], now: new Date(2027, 0, 12, 23, 40) });
   hasNetwork = true;
   vi.stubGlobal('fetch', async (url: string) => {
     asked(url.split('/').at(-2));
@@ -68,12 +67,15 @@ test.each([
   expect(addresses()).toEqual(read);
 });
 
-test('a child who takes over after midnight has a new day', async () => {
+test('who lies awake over midnight has a new day, though nobody touches the app', async () => {
   await look();
-  await act(async () => store.dispatch(setActiveProfile('st-2')));
+  const minute = () => act(() => vi.advanceTimersByTimeAsync(60_000));
+  await minute();
   expect(addresses()).toEqual([]);
-  at(13, 0, 1);
-  await act(async () => store.dispatch(setActiveProfile('st-1')));
+  at(13, 0, 0);
+  await minute();
+  expect(addresses()).toEqual(['feed', 'st-1']);
+  await minute();
   expect(addresses()).toEqual(['feed', 'st-1']);
 });
 

@@ -10,9 +10,11 @@ import { StyleSheet, View } from 'react-native';
 import { nameScreens, trackScreen } from '../analytics';
 import { Boundary } from '../components/boundary/Boundary';
 import { backKey } from '../device/backKey';
+import { idle } from '../device/idle';
 import { UPGRADE_MODAL } from '../routes';
 import { ALL_ROUTES } from '../routes/define';
 import { useAppStore } from '../store/hooks';
+import { lookAtFamily } from '../store/keepingFamily';
 import { COLORS } from '../theme/colors';
 import { MessagingProvider } from './chat-line/MessagingProvider';
 import { ForceUpgradeListener } from './ForceUpgradeListener';
@@ -36,6 +38,9 @@ export function Routes({ initialState }: { initialState?: InitialState }) {
   const lastTracked = useRef('');
 
   useEffect(() => deliverLinks(store, (target) => container.navigate(...linkNavArgs(target))), [store]);
+
+  // The first screen stands by then: behind the splash no effect runs.
+  useEffect(() => void idle().then(() => store.dispatch(lookAtFamily())), [store]);
 
   // Screens that want the key themselves subscribe after this, and are asked first.
   useLayoutEffect(

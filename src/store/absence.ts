@@ -1,11 +1,14 @@
 import { appState } from '../device/appState';
 import { clock } from '../device/clock';
+import { idle } from '../device/idle';
 import type { AppStore } from './createStore';
+import { lookAtFamily } from './keepingFamily';
 import { outdate } from './requests/outdate';
 import type { ResourceKey } from './requests/resourceTypes';
 import { resources } from './resources';
 
-const LONG = 10 * 60_000;
+const MINUTE = 60_000;
+const LONG = 10 * MINUTE;
 
 /** What a puzzle or a review under way is made of: nobody gets other questions in the middle. */
 const KEPT: readonly string[] = ['learnosityWidgets', 'questionSignedKey', 'questions', 'sessionReviews'];
@@ -17,9 +20,8 @@ const dateOf = () => `${clock.now().toDateString()} ${clock.zone()}`;
  * Who comes back after a long time, on another day or in another time zone finds nothing old: all records are out of date.
  * Who is here at midnight has a new day, too.
  */
-export function watchAbsence({ dispatch, subscribe }: AppStore) {
+export function watchAbsence({ dispatch }: AppStore) {
   let date = dateOf();
-  let day = clock.now().getDate();
   let left = clock.now().getTime();
 
   // Some screens ask by themselves when the app comes back: what is on its way by then is not asked for twice.
@@ -27,15 +29,14 @@ export function watchAbsence({ dispatch, subscribe }: AppStore) {
     queueMicrotask(() => {
       const isOld = wasLong || dateOf() !== date;
       date = dateOf();
-      day = clock.now().getDate();
-      if (isOld) dispatch(outdate('absence', ALL));
+      if (!isOld) return;
+      dispatch(outdate('absence', ALL));
+      idle().then(() => dispatch(lookAtFamily()));
     });
   appState.subscribe((state) => {
     const now = clock.now().getTime();
     if (state === 'active') look(now - left > LONG);
     left = now;
   });
-  subscribe(() => {
-    if (clock.now().getDate() !== day) look();
-  });
+  setInterval(look, MINUTE);
 }

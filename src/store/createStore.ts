@@ -1,5 +1,6 @@
 import { applyMiddleware, legacy_createStore } from 'redux';
 import * as analytics from '../analytics';
+import { keepingFamily } from './keepingFamily';
 import { outdating } from './outdating';
 import { outside } from './outside';
 import { type Dispatch, requestMiddleware } from './requests/middleware';
@@ -13,5 +14,5 @@ export const createStore = () =>
   legacy_createStore(
     rootReducer,
     undefined,
-    applyMiddleware<AppDispatch, RootState>(requestMiddleware(), outdating, outside(analytics)),
+    applyMiddleware<AppDispatch, RootState>(requestMiddleware(), keepingFamily, outdating, outside(analytics)),
   );

@@ -3,9 +3,11 @@ import { afterAll, beforeAll, beforeEach, describe, expect, test, vi } from 'vit
 import { find } from '../../service/core/server.ts';
 import { endpoints } from '../../service/endpoints/index.ts';
 import { events } from '../device/browser/events';
+import { idle } from '../device/idle';
 import { rehydrated } from './persistence/rehydration';
 import { table } from './resources/addresses.fixture';
 import type { AuthState } from './slices/auth';
+import { networkConnected } from './slices/chat/actions';
 import { startStore } from './testStore';
 
 type World = Awaited<ReturnType<typeof startStore>>;
@@ -15,11 +17,13 @@ type Key = 'students';
 let world: World;
 let resources: typeof import('./resources').resources;
 let watchAbsence: typeof import('./absence').watchAbsence;
+let lookAtFamily: typeof import('./keepingFamily').lookAtFamily;
 
 beforeAll(async () => {
   world = await startStore();
   ({ resources } = await import('./resources'));
   ({ watchAbsence } = await import('./absence'));
+  ({ lookAtFamily } = await import('./keepingFamily'));
 });
 afterAll(() => world.service.stop());
 beforeEach(async () => {
@@ -161,9 +165,19 @@ const WRITES: [what: string, creator: string, given: unknown[]][] = [
   ],
 ];
 
-/** Whoever opens a place reads what has been marked. */
-async function openAll(store: Store) {
-  for (const [name, given] of PLACES) if (isMarked(store, name)) await send(store, name, given);
+/** Whoever opens a place reads what has been marked. No tab shows the list of the children. */
+async function openAll(store: Store, places = PLACES) {
+  for (const [name, given] of places) if (isMarked(store, name)) await send(store, name, given);
+}
+const TABS = PLACES.filter(([name]) => name !== 'students.getAll');
+
+/** What the other parent and the service do meanwhile: a child is enrolled, one is new, one has another teacher. */
+async function changeFamily() {
+  const { students } = await world.control<Record<'students', Record<string, object>>>('GET', 'state');
+  const ben = { enrolled_in_intel: true, intel_enrollment_id: 'enr-102' };
+  const asha = { enrolled_courses: { 0: { teacher: { id: 't-9' } }, 1: { course_activation_status: 'completed' } } };
+  const cleo = { ...students['st-102'], id: 'st-103', name: 'Cleo Rao' };
+  await world.control('PATCH', 'state', { students: { 'st-101': asha, 'st-102': ben, 'st-103': cleo } });
 }
 
 describe.each(WRITES)('after %s', (_, name, given) => {
@@ -178,17 +192,37 @@ describe.each(WRITES)('after %s', (_, name, given) => {
   });
 });
 
+/** The app is closed and started again. */
+function restarted(closed: Store) {
+  const { store } = world.newStore();
+  store.dispatch(rehydrated({ auth: closed.getState().auth }));
+  return store;
+}
+
+test.each([0, 1])('a family that changed while the app was closed is known after %i lost answers', async (lost) => {
+  const closed = await start();
+  await changeFamily();
+  const store = restarted(closed);
+  const isRead = ({ what }: { what: string }) => what === 'GET /api/v1.3/students/';
+  const before = (await world.asked()).filter(isRead).length;
+  if (lost) await world.set({ method: 'GET', path: '/api/v1.3/students/', drop: 'before', times: lost });
+  store.dispatch(lookAtFamily());
+  await settled(store);
+  if (lost) store.dispatch(networkConnected());
+  await settled(store);
+  store.dispatch(lookAtFamily());
+  expect((await world.asked()).filter(isRead).length - before).toBe(1 + lost);
+  expect(store.getState().auth.students).toEqual((await start()).getState().auth.students);
+});
+
 test.each(['soon', 'after a restart'])('a right code whose answer was lost counts %s', async (when) => {
   await world.control('PATCH', 'state', { parents: { 'par-1': { is_email_verified: false } } });
   let store = await start();
   await world.set({ method: '*', path: '*', drop: 'after', times: 1 });
   await send(store, 'emailOtpValidate.patch', ['w-1', 'par-1', { user_id: 'par-1', otp: '1234' }]);
   if (when === 'soon') await openAll(store);
-  else {
-    const { auth } = store.getState();
-    store = world.newStore().store;
-    store.dispatch(rehydrated({ auth }));
-  }
+  else store = restarted(store);
+  store.dispatch(lookAtFamily());
   await settled(store);
   expect(store.getState().auth.parent?.is_email_verified).toBe(true);
 });
@@ -201,6 +235,19 @@ test('what an answer doesn’t tell of a change is as it was sent', async () => 
   await send(store, 'students.patch', ['w-1', 'st-101', change({ grade: 5, school_name: 'Oak Lane' })]);
   expect(store.getState().auth.parent).toMatchObject({ name: 'Maya Roy', email: 'maya@example.org' });
   expect(store.getState().auth.students[0]).toMatchObject({ id: 'st-101', grade: 5, school: 'Oak Lane' });
+});
+
+test('weekly hours are known as stored, though their answer says nothing of them', async () => {
+  const { store, signIn } = world.newStore();
+  await signIn('par-5', true);
+  await send(store, 'courses.patch', [
+    'w-1',
+    'st-503',
+    { action: 'update_slot_preferences', courseId: 'c-55', action_data: HOURS },
+  ]);
+  await settled(store);
+  const alma = store.getState().auth.students.find(({ id }) => id === 'st-503');
+  expect(alma?.enrolled_courses?.[0]?.course_activation_status).toBe('awaiting_teacher_activation');
 });
 
 describe.each([
@@ -242,9 +289,12 @@ test.each([
   watchAbsence(store);
   events.appState.emit('background');
   await world.control('POST', 'clock', { now });
+  await changeFamily();
   vi.setSystemTime(now);
   events.appState.emit('active');
+  await idle();
   await settled(store);
-  await openAll(store);
+  await openAll(store, TABS);
+  await settled(store);
   expect(differing(seen(store), seen(await start()))).toEqual([]);
 });

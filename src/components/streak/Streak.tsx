@@ -137,7 +137,7 @@ function StreakStatus(props: StatusProps) {
   const { LAYOUT, COLORS } = useTheme();
   const { GUTTER } = LAYOUT;
   const { id: studentId } = useActiveStudent();
-  const { data: feed } = useResourceList('feeds', { studentId }, { reads: 'never' });
+  const { data: feed } = useResourceList('feeds', { studentId }, { reads: 'due' });
   const { label, status, isBegun } = statusOf(
     streakSummary,
     feed?.some((item) => item.card_type === 'PS_SESSION') === true,

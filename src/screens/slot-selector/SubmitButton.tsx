@@ -5,10 +5,7 @@ import { clock } from '../../device/clock';
 import { useOpenRoute, useReplaceRoute } from '../../hooks/openRoute';
 import { useDataPipe } from '../../hooks/useDataPipe';
 import { LEARN_SCREEN, SLOT_SELECTOR_SCREEN } from '../../routes';
-import { useAppDispatch, useAppSelector } from '../../store/hooks';
-import type { ResourceRecord } from '../../store/requests';
 import { patch } from '../../store/resources/courses';
-import { getAll as getStudents } from '../../store/resources/students';
 import { classesOf, countDays, getDayTimeMap, getStartDate } from './slots';
 
 /** Fits on the narrowest phones, too. */
@@ -26,10 +23,8 @@ type Props = {
 export function SubmitButton({ student, courses, place, selectedDays, startDate }: Props) {
   const course = courses[place];
   const next = courses[place + 1];
-  const dispatch = useAppDispatch();
   const replace = useReplaceRoute();
   const open = useOpenRoute();
-  const parentId = useAppSelector(({ auth }) => auth.userId);
   // The learn tab lets the rocket of this course fly.
   const { update: setAllSetCourse } = useDataPipe<Id>({ uuid: `${student.id}_allSetCourseId` });
   const handleDone = (_: unknown, courseId: Id) => {
@@ -43,17 +38,13 @@ export function SubmitButton({ student, courses, place, selectedDays, startDate 
   });
   if (!course) return null;
 
-  /** An answer may not say what has become of the course. */
-  const readFamily = ({ isProcessed, data }: ResourceRecord<unknown>) => {
-    if (isProcessed && !data) dispatch(getStudents({ parent_id: parentId }));
-  };
   const submit = () => {
     const slot_preferences = {
       start_date: Math.floor(getStartDate(startDate, clock.now()).getTime() / 1000),
       day_time_map: getDayTimeMap(selectedDays),
     };
     const body = { action: 'update_slot_preferences', courseId: course.id, action_data: { slot_preferences } };
-    send({ action: patch, id: student.id, body, onOutcome: readFamily }, course.id);
+    send({ action: patch, id: student.id, body }, course.id);
   };
   return (
     <Button

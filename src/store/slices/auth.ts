@@ -96,12 +96,13 @@ function childChanged(state: AuthState, answer?: StudentRecord): AuthState {
 }
 
 function familyRead(state: AuthState, students: StudentRecord[]): AuthState {
-  const read = { ...state, students };
-  const { parent: holder, isUnsure } = state;
+  if (!state.isUnsure) return { ...state, students };
+  const read = { ...state, students, isUnsure: undefined };
+  const { parent: holder } = state;
   const parent = students.find((child) => sameId(child.parent?.id, holder?.id))?.parent;
-  if (!isUnsure || !holder || !parent) return read;
+  if (!holder || !parent) return read;
   const { email = state.email, phone = state.phone, country_code: countryCode = state.countryCode } = parent;
-  return { ...read, isUnsure: undefined, parent: { ...holder, ...parent, id: holder.id }, email, phone, countryCode };
+  return { ...read, parent: { ...holder, ...parent, id: holder.id }, email, phone, countryCode };
 }
 
 function parentChanged(state: AuthState, value?: Partial<ParentRecord & UserData> | null): AuthState {

@@ -21,7 +21,7 @@ export function StreakOverlayModal({ route, student }: ScreenProps<typeof STREAK
   const { LAYOUT, COLORS } = useTheme();
   const { GUTTER, HOME_TABS_HEADER_HEIGHT, DEVICE_WIDTH } = LAYOUT;
   const { top } = useInsets();
-  const { data } = useResource('streakSummary', student.id, { reads: 'never' });
+  const { data } = useResource('streakSummary', student.id, { reads: 'due' });
   const gate = useSessionGate(student.id);
   const open = useOpenRoute();
   const closeRoute = useCloseRoute();
