@@ -266,15 +266,20 @@ test('who goes back during the check is signed in all the same', async ({ open, 
   expect((await requests('/api/v1.3/signup/')).map(({ body }) => body.parent)).toEqual([{ email: 'new@example.com' }]);
 });
 
-for (const [when, before] of [
+for (const [when, before, way = 'phone'] of [
   ['while the next code is typed', true],
   ['when somebody else is in', false],
+  ['when somebody else is in by Google', false, 'google'],
+  ['when somebody else is in by e-mail', false, 'email'],
 ] as const)
   test(`the late answer to an earlier sign-in, ${when}, signs nobody in`, async ({ open, page, control }) => {
     const children = { 'st-301': { parent_id: 'par-2' } };
     await control(
       'state',
-      { parents: { 'par-2': { country_code: '49', phone: '15123456789' } }, students: children },
+      {
+        parents: { 'par-2': { country_code: '49', phone: '15123456789', email: 'leo@example.com' } },
+        students: children,
+      },
       'PATCH',
     );
     await start(page, open);
@@ -292,9 +297,20 @@ for (const [when, before] of [
       async (answer) => answer.url().endsWith(LOGIN) && (await answer.text()).includes('Maya'),
     );
     const letGo = () => Promise.all([late, control(`answers/${id}`, undefined, 'DELETE')]);
-    await askForCode(page, '15123456789');
+    if (way === 'phone') await askForCode(page, '15123456789');
     if (before) await letGo();
-    await codeField(page).pressSequentially('1234');
+    if (way === 'phone') await codeField(page).pressSequentially('1234');
+    if (way === 'google') {
+      await phone(page, 'signIn', 'google', 'leo@example.com');
+      await button(page, 'Login with Google').click();
+    }
+    if (way === 'email') {
+      await control('answers', { ...check, delay: 0, times: 1 });
+      await button(page, 'Login with Email').click();
+      await page.getByPlaceholder('Email ID').fill('leo@example.com');
+      await button(page, 'Continue').click();
+      await page.getByPlaceholder('Code').pressSequentially('1234');
+    }
     await expect(page.getByRole('button', { name: /^Leo/ })).toBeVisible();
     if (!before) await letGo();
     await settle(page);

@@ -70,11 +70,12 @@ test('a goal mastered by a sheet counts for the belt, and stands on the timeline
   expect(await belt()).toMatchObject({ achieved: 13, goals_required_for_next_belt: 7, last_achieved: 'Purple' });
   expect((await ladder()).slice(3, 6)).toEqual([
     green,
-    { type: 'Purple', goals_to_master: 13, achieved_on_ts: now },
+    // Within a minute: the clock goes on.
+    { type: 'Purple', goals_to_master: 13, achieved_on_ts: expect.closeTo(now, -2) },
     { type: 'Blue', goals_to_master: 20, achieved_on_ts: null },
   ]);
 
-  const days = `from_ts=${now}&to_ts=${now}&timezone=UTC`;
+  const days = `from_ts=${now}&to_ts=${now + 60}&timezone=UTC`;
   const { user_logs, group_data } = (await ask(`GET /api/v2.2/user-timeline/enr-101/?${days}`)).data;
   const ids = user_logs['12-03-2025'].flatMap((log: { achievement_ids: string[] }) => log.achievement_ids);
   expect(ids.map((id: string) => group_data[id])).toMatchObject([

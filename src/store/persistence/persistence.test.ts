@@ -99,7 +99,10 @@ test.each(Array.from({ length: 12 }, (_, writes) => writes))(
     expect(auth).toMatchObject({ loggedIn: true, userId: 'par-1' });
     expect(auth.refreshToken).toMatch(/^rt-par-1-[12]$/);
     const texts = ['a', 'b', 'c'].map((letter) => chatWith(long(letter)));
-    expect(texts.filter((chat) => JSON.stringify(chat) === JSON.stringify(chats))).toHaveLength(1);
+    const found = texts.findIndex((chat) => JSON.stringify(chat) === JSON.stringify(chats));
+    expect(found).toBeGreaterThanOrEqual(0);
+    // Tokens that are older than the state are used.
+    if (found > 0) expect(auth.refreshToken).toBe('rt-par-1-2');
   },
 );
 

@@ -37,10 +37,11 @@ const add = (looksAlways = false) => {
 const asked = async () => (await world.asked()).filter(({ query }) => !query.with_products).map(({ what }) => what);
 
 test.each([
-  ['after', [POST, LOOK]],
-  ['before', [POST, LOOK, POST]],
-])('the try after one whose line broke %s it arrived looks first', async (drop, sent) => {
-  await world.set({ method: 'POST', path: FAMILY, drop, times: 1 });
+  ['arrived before the line broke', { drop: 'after' }, [POST, LOOK]],
+  ['never arrived', { drop: 'before' }, [POST, LOOK, POST]],
+  ['a gateway has given up', { status: 504 }, [POST, LOOK, POST]],
+])('the try after one that %s looks first', async (_, answer, sent) => {
+  await world.set({ method: 'POST', path: FAMILY, ...answer, times: 1 });
   expect(await add()).toMatchObject({ isProcessingFailed: true });
   expect(await add()).toMatchObject({ isProcessed: true, data: { name: 'Cleo' } });
   expect(await asked()).toEqual(sent);
