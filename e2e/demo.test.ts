@@ -327,6 +327,8 @@ test('the family meets its teacher, says that it will come, and moves the class 
   await submit(page).click();
   await expect(page.getByText('Math class booked!').or(page.getByText('meet Priya!'))).toBeVisible();
   expect((await booked(requests)).at(-1)?.body).toMatchObject({ demo_product_fields_map: { is_rescheduled: true } });
+  const events = (await argsOf<[string]>(page, 'engagement.event')).map(([name]) => name);
+  expect(events.filter((name) => /SCHEDULED$/.test(name))).toEqual(['DEMO_RESCHEDULED']);
 });
 
 test('for Sam, right after a restart, the form of a class that moves fills itself', async ({

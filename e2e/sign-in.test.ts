@@ -250,7 +250,7 @@ test('a number belongs to its country', async ({ open, page, control, requests }
   await expect.poll(async () => (await requests(LOGIN)).map(({ status }) => status)).toEqual([200]);
   await askForCode(page, '612345678');
   await expect(page.getByText('+33 612345678')).toBeVisible();
-  expect(await events(page)).toEqual([['OTP_REQUESTED', true, 'Mobile']]);
+  expect(await events(page)).toEqual(Array(2).fill(['OTP_REQUESTED', true, 'Mobile']));
 });
 
 test('who goes back during the check is signed in all the same', async ({ open, page, control, requests }) => {

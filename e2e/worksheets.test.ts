@@ -331,6 +331,8 @@ test('who goes back while the sheet is being handed in finds it finished', async
   await expect(button(page, `Start, ${SHEET}`)).toBeVisible();
   await control('answers', undefined, 'DELETE');
   await expect(button(page, `More for ${SHEET}`)).toBeVisible();
+  const events = (await argsOf<[string]>(page, 'engagement.event')).map(([name]) => name);
+  expect(events.filter((name) => /^WORK_/.test(name))).toEqual(['WORK_SHEET_STARTED', 'WORK_SHEET_COMPLETED']);
 });
 
 test('a sheet that the teacher keeps leads back to the learn tab', async ({ open, page }) => {

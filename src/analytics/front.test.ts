@@ -61,11 +61,11 @@ const asha = { id: 7, name: 'Asha Rao Menon', grade: '5', date_of_birth: '2015-0
 const child = { activeProfileId: 7, student: { id: 7, name: 'Asha Rao Menon', grade: 5 } };
 const parent = { userId: 'par-1', email: 'ravi@example.com', firstName: 'Ravi', lastName: 'Rao', phone: '98765' };
 
-test('an event carries the screen, its parameters, the child and the version, each winning over the ones before', async () => {
+test('an event carries its own attributes, those of the screen, the child and the version', async () => {
   const { front, sent } = await start();
   front.trackEvent('first', { 'Screen Name': 'mine' });
   front.setCurrentAttributes(asha);
-  front.trackScreen({ routeName: 'stories-main', params: { tab: 'new', activeProfileId: 'link' } });
+  front.trackScreen({ routeName: 'stories-main', params: { tab: 'new', id: 1, activeProfileId: 'link' } });
   const attributes = { tab: 'mine', own: 1, Version: '0' };
   front.trackEvent('second', attributes);
   front.trackScreen({ routeName: 'practice-session' });
@@ -73,7 +73,8 @@ test('an event carries the screen, its parameters, the child and the version, ea
   front.trackEvent('third');
   const [first, , second, view, third] = await sent();
   expect(first?.attributes).toEqual({ 'Screen Name': 'Splash', Version: '3.0.5' });
-  expect(second?.attributes).toEqual({ 'Screen Name': 'Stories Main', tab: 'new', own: 1, ...child, Version: '3.0.5' });
+  const here = { 'Screen Name': 'Stories Main', id: 1 };
+  expect(second?.attributes).toEqual({ ...here, tab: 'mine', own: 1, ...child, Version: '3.0.5' });
   expect(attributes).toEqual({ tab: 'mine', own: 1, Version: '0' });
   expect(view?.attributes).toEqual({ 'Screen Name': 'Practice Session', isEnrolledInIntel: true });
   expect(third?.attributes).toEqual({ 'Screen Name': 'Practice Session', Version: '3.0.5' });
@@ -112,6 +113,30 @@ test('an event sent for a child is two events', async () => {
   expect(proxy?.attributes?.eventData).not.toHaveProperty('list');
 });
 
+test('an answer is told of with the screen of the press, and the child whom it is about', async () => {
+  const { front, sent } = await start();
+  front.setCurrentAttributes({ id: 8, name: 'Ben', grade: 2 });
+  front.trackScreen({ routeName: 'stories-main', params: { studentId: 8 } });
+  const booked = front.trackLater<{ at: number }>({
+    event: 'DEMO_SCHEDULED',
+    attributes: ({ at }) => ({ studentId: 7, at }),
+    child: asha,
+  });
+  const handedIn = front.trackLater({ event: 'WORK_SHEET_COMPLETED', proxyOf: 8 });
+  front.setCurrentAttributes(asha);
+  front.enterScreen({ routeName: 'practice-session' });
+  booked({ at: 5 });
+  handedIn(undefined);
+  const [, ...events] = await sent();
+  const there = { 'Screen Name': 'Stories Main', Version: '3.0.5' };
+  const ben = { activeProfileId: 8, student: { id: 8, name: 'Ben', grade: 2 } };
+  expect(events.map(({ attributes }) => attributes)).toEqual([
+    { ...there, ...child, studentId: 7, at: 5 },
+    { ...there, ...ben, studentId: 8 },
+    { ...there, ...ben, studentId: 8, eventName: 'WORK_SHEET_COMPLETED', eventData: ben },
+  ]);
+});
+
 test.each([
   [asha, parent, { firstName: 'Asha', lastName: 'Rao Menon', grade: 5, parentPhone: '+9198765' }],
   [{ id: 8, name: null, grade: '' }, {}, { firstName: '', lastName: '', grade: null }],
@@ -134,8 +159,8 @@ test('each service hears what it should', async () => {
   front.trackScreen({ routeName: 'stories-main', params: { id: 1 } });
   front.onTouchableClick({ label: 'Go', analyticsLabel: 'Start', params: { n: 2 } });
   front.onTouchableClick({ params: { n: 3 } });
-  front.trackEvent('DEMO_SCHEDULED', { at: new Date(0) });
-  front.trackEvent('DEMO_RESCHEDULED');
+  front.trackLater({ event: 'DEMO_SCHEDULED', attributes: { at: new Date(0) } })(undefined);
+  front.trackLater({ event: 'DEMO_RESCHEDULED' })(undefined);
   const answer = {
     email: 'r@example.com',
     phone: '98765',
@@ -191,7 +216,7 @@ test('with every vendor broken all functions return and every event is sent', as
   front.trackScreen({ routeName: 'no-such-route' });
   front.trackClick('Go');
   front.onTouchableClick({ label: 'Go' });
-  front.trackEvent('SIGNUP_COMPLETED');
+  front.trackLater({ event: 'SIGNUP_COMPLETED' })(undefined);
   front.trackDebug('4xx Error', { code: 404 });
   front.proxyStudentEvent(7, 'WORK_SHEET_STARTED');
   front.setATTStatus('denied');

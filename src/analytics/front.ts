@@ -6,7 +6,7 @@ import { plainParams } from './plainParams';
 import { type ParentProfile, type StudentProfile, studentAttributes, studentProfile } from './profiles';
 import { quietly } from './quietly';
 import { safeObject } from './safeObject';
-import { APPSFLYER_EVENTS, EVENT_ATTRIBUTES, EVENTS } from './vocabulary';
+import { type AnswerEvent, APPSFLYER_EVENTS, EVENT_ATTRIBUTES, EVENTS } from './vocabulary';
 
 type Engine = Pick<TovAnalytics, 'trackEvent' | 'trackScreen' | 'trackClick' | 'login' | 'logout'>;
 
@@ -23,6 +23,18 @@ export type LoginUserData = {
   is_email_verified?: boolean | null;
 };
 
+/** An event that counts once a request has done what it was sent for. */
+export type ToldLater<Answer> = {
+  event: AnswerEvent;
+  attributes?: Attributes | ((answer: Answer) => Attributes);
+  /** Whom it is about, if not the active child. */
+  child?: StudentProfile | null;
+  /** Tells it once more, as an event of this child. */
+  proxyOf?: Id;
+};
+
+type OfAMoment<Name extends string> = Name extends AnswerEvent ? never : Name;
+
 type Options = {
   engine: Engine;
   engagement: Pick<Engagement, 'setUser' | 'setUserAttribute'>;
@@ -33,54 +45,74 @@ type Options = {
 
 /** The functions by which the whole app reports. Each returns at once and none ever throws. */
 export function makeFront({ engine, engagement, appVersion, labels }: Options) {
-  let screen: { name?: string; params: Attributes } = { name: 'Splash', params: {} };
-  let student: ReturnType<typeof studentAttributes> | undefined;
+  type Moment = { screen: { name?: string; params: Attributes }; student?: ReturnType<typeof studentAttributes> };
+  let now: Moment = { screen: { name: 'Splash', params: {} } };
   let isEnrolledInIntel = false;
 
   /** With a child: later events carry it. Without: they carry none. */
   const setCurrentAttributes = (child?: StudentProfile | null) =>
     quietly(() => {
-      student = child ? studentAttributes(child) : undefined;
+      now = { ...now, student: child ? studentAttributes(child) : undefined };
       isEnrolledInIntel = Boolean(child?.enrolled_in_intel);
     });
 
-  const trackEvent = (name: string, attributes?: Attributes) =>
-    quietly(() => {
-      const merged = {
-        ...attributes,
-        [EVENT_ATTRIBUTES.SCREEN_NAME]: screen.name,
-        ...screen.params,
-        ...student,
-        [EVENT_ATTRIBUTES.APP_VERSION]: appVersion,
-      };
-      engine.trackEvent(name, merged, { appsflyer: APPSFLYER_EVENTS.includes(name) });
-    });
-
+  const tell = (name: string, attributes?: Attributes, { screen, student } = now) => {
+    const merged = {
+      ...screen.params,
+      ...attributes,
+      [EVENT_ATTRIBUTES.SCREEN_NAME]: screen.name,
+      ...student,
+      [EVENT_ATTRIBUTES.APP_VERSION]: appVersion,
+    };
+    engine.trackEvent(name, merged, { appsflyer: APPSFLYER_EVENTS.includes(name) });
+  };
   /** The event, and once more as an event of the child. */
-  const proxyStudentEvent = (studentId: Id, name: string, data?: Attributes) =>
-    quietly(() => {
-      trackEvent(name, data);
-      trackEvent(EVENTS.PROXY_STUDENT_EVENT, {
-        [EVENT_ATTRIBUTES.STUDENT_ID]: studentId,
-        [EVENT_ATTRIBUTES.PROXY_EVENT_NAME]: name,
-        [EVENT_ATTRIBUTES.PROXY_EVENT_DATA]: safeObject({ ...data, ...student }),
-        ...data,
+  const tellTwice = (studentId: Id, name: string, data?: Attributes, moment = now) => {
+    tell(name, data, moment);
+    const proxy = {
+      [EVENT_ATTRIBUTES.STUDENT_ID]: studentId,
+      [EVENT_ATTRIBUTES.PROXY_EVENT_NAME]: name,
+      [EVENT_ATTRIBUTES.PROXY_EVENT_DATA]: safeObject({ ...data, ...moment.student }),
+      ...data,
+    };
+    tell(EVENTS.PROXY_STUDENT_EVENT, proxy, moment);
+  };
+
+  const trackEvent = <Name extends string>(name: OfAMoment<Name>, attributes?: Attributes) =>
+    quietly(() => tell(name, attributes));
+  const proxyStudentEvent = <Name extends string>(studentId: Id, name: OfAMoment<Name>, data?: Attributes) =>
+    quietly(() => tellTwice(studentId, name, data));
+
+  /** Notes screen and child of this moment: by the answer others may be there. */
+  const trackLater = <Answer>({ event, attributes, child, proxyOf }: ToldLater<Answer>) => {
+    const moment = child ? { ...now, student: studentAttributes(child) } : now;
+    return (answer: Answer) =>
+      quietly(() => {
+        const own = typeof attributes === 'function' ? attributes(answer) : attributes;
+        if (proxyOf === undefined) tell(event, own, moment);
+        else tellTwice(proxyOf, event, own, moment);
       });
-    });
+  };
 
   const updateStudentProfile = (child: StudentProfile, parent: ParentProfile) =>
     quietly(() => trackEvent(EVENTS.UPDATE_STUDENT_PROFILE, studentProfile(child, parent)));
 
-  const trackScreen = ({ routeName, params }: { routeName: string; params?: object }) =>
+  /** What is said from now on is said there. */
+  const enterScreen = ({ routeName, params }: { routeName: string; params?: object }) =>
     quietly(() => {
-      screen = { name: labels.get(routeName), params: plainParams(params) };
-      engine.trackScreen(screen.name, { ...screen.params, isEnrolledInIntel }, { googleAnalytics: true });
+      now = { ...now, screen: { name: labels.get(routeName), params: plainParams(params) } };
     });
+
+  const trackScreen = (screen: { routeName: string; params?: object }) => {
+    enterScreen(screen);
+    const { name, params } = now.screen;
+    quietly(() => engine.trackScreen(name, { ...params, isEnrolledInIntel }, { googleAnalytics: true }));
+  };
 
   const trackClick = (cta: string, params?: object) =>
     quietly(() => {
-      const attributes = { ...screen.params, ...plainParams(params), isEnrolledInIntel };
-      engine.trackClick(cta, screen.name, attributes, { googleAnalytics: true });
+      const attributes = { ...now.screen.params, ...plainParams(params), isEnrolledInIntel };
+      engine.trackClick(cta, now.screen.name, attributes, { googleAnalytics: true });
     });
 
   /** For failures and diagnostics that nobody sees. */
@@ -116,6 +148,8 @@ export function makeFront({ engine, engagement, appVersion, labels }: Options) {
     trackEvent,
     proxyStudentEvent,
     updateStudentProfile,
+    trackLater,
+    enterScreen,
     trackScreen,
     trackClick,
     trackDebug,

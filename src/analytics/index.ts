@@ -66,6 +66,8 @@ export const {
   trackEvent,
   proxyStudentEvent,
   updateStudentProfile,
+  trackLater,
+  enterScreen,
   trackScreen,
   trackClick,
   trackDebug,
@@ -85,5 +87,5 @@ export const {
   labels,
 });
 
-export type { LoginUserData, TouchClick } from './front';
+export type { LoginUserData, ToldLater, TouchClick } from './front';
 export { EVENT_ATTRIBUTES, EVENTS } from './vocabulary';

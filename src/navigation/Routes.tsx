@@ -7,7 +7,7 @@ import {
 } from '@react-navigation/native';
 import { Suspense, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { nameScreens, trackScreen } from '../analytics';
+import { enterScreen, nameScreens, trackScreen } from '../analytics';
 import { Boundary } from '../components/boundary/Boundary';
 import { backKey } from '../device/backKey';
 import { idle } from '../device/idle';
@@ -63,9 +63,12 @@ export function Routes({ initialState }: { initialState?: InitialState }) {
 
   const changed = () => {
     const route = container.getCurrentRoute();
-    if (!route || route.name === lastTracked.current) return;
+    if (!route) return;
+    const screen = { routeName: route.name, params: route.params };
+    // From one page to another of its kind: no new view, but the clicks are there.
+    if (route.name === lastTracked.current) return enterScreen(screen);
     lastTracked.current = route.name;
-    trackScreen({ routeName: route.name, params: route.params });
+    trackScreen(screen);
   };
 
   return (

@@ -139,8 +139,9 @@ export class TovAnalytics {
     return this.queue.events.length > this.options.maxBucketSize;
   }
 
+  /** Nobody knows how long it was if the clock was put back meanwhile. */
   private isSilence(from: number, to: number) {
-    return to - from > this.options.sessionTimeout;
+    return to < from || to - from > this.options.sessionTimeout;
   }
 
   private renewSession() {

@@ -20,7 +20,7 @@ import { show } from '../../store/slices/snack';
 import { useTheme } from '../../theme/useTheme';
 
 /** One way to get a code. */
-type Way = { label: string; sentText: string; request: RequestPayload; onSent?: () => void };
+type Way = { label: string; sentText: string; request: RequestPayload };
 
 type Props = {
   title: string;
@@ -50,10 +50,9 @@ export function CodeCard(props: Props) {
   const [code, setCode] = useState('');
   const [message, setMessage] = useState(ASKING);
   const [canResend, setCanResend] = useState(false);
-  const handleSent = (_: unknown, { sentText, onSent }: Way) => {
+  const handleSent = (_: unknown, { sentText }: Way) => {
     dispatch(show({ message: sentText }));
     setCanResend(false);
-    onSent?.();
   };
   // Who waits for a text message may ask for a call.
   const first = useRequest<Post, Way>(handleSent);

@@ -1,4 +1,4 @@
-import { EVENT_ATTRIBUTES, EVENTS, trackEvent } from '../../analytics';
+import { EVENTS } from '../../analytics';
 import type { ModalProps } from '../../components/modal/view';
 import { withModal } from '../../components/modal/withModal';
 import { APP_CODE } from '../../constants/config';
@@ -16,9 +16,9 @@ function EmailVerification({ route, closeModal }: ModalProps<typeof EMAIL_VERIFI
   const dispatch = useAppDispatch();
   const open = useOpenRoute();
   const user_id = parent.id;
+  const attributes = { channel: 'Email' };
 
   const handleVerified = () => {
-    trackEvent(EVENTS.OTP_VERIFIED, { [EVENT_ATTRIBUTES.CHANNEL]: 'Email' });
     dispatch(show({ message: 'Your email ID has been verified!' }));
     closeModal(() => open(ACCOUNT_SCREEN, { emailVerified: true }));
   };
@@ -32,8 +32,7 @@ function EmailVerification({ route, closeModal }: ModalProps<typeof EMAIL_VERIFI
         {
           label: 'Resend',
           sentText: `Code has been sent to ${email}`,
-          onSent: () => trackEvent(EVENTS.OTP_REQUESTED, { [EVENT_ATTRIBUTES.CHANNEL]: 'Email' }),
-          request: { action: sendCode, body: { user_id } },
+          request: { action: sendCode, body: { user_id }, tells: { event: EVENTS.OTP_REQUESTED, attributes } },
         },
       ]}
       sendsAtOnce={shouldSendOtp}
@@ -41,6 +40,7 @@ function EmailVerification({ route, closeModal }: ModalProps<typeof EMAIL_VERIFI
         action: checkCode,
         id: user_id,
         body: { user_id, otp, app_code: APP_CODE },
+        tells: { event: EVENTS.OTP_VERIFIED, attributes },
         onOutcome: ({ isProcessed }) => isProcessed && dispatch(setIsEmailVerifiedStatus(true)),
       })}
       onVerified={handleVerified}

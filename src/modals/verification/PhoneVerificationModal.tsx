@@ -1,4 +1,4 @@
-import { EVENT_ATTRIBUTES, EVENTS, trackEvent } from '../../analytics';
+import { EVENTS } from '../../analytics';
 import type { ModalProps } from '../../components/modal/view';
 import { withModal } from '../../components/modal/withModal';
 import { APP_CODE } from '../../constants/config';
@@ -31,15 +31,17 @@ function PhoneVerification({ route, closeModal }: ModalProps<typeof PHONE_VERIFI
       ? 'Yay! 👏 👏 👏\nYour profile has been successfully completed.'
       : 'Your phone number has been verified!';
     dispatch(show({ message }));
-    trackEvent(EVENTS.OTP_VERIFIED, { [EVENT_ATTRIBUTES.CHANNEL]: 'Mobile', [EVENT_ATTRIBUTES.PROMPT]: source });
     closeModal();
   };
 
   const text = {
     label: 'Resend',
     sentText: `Code has been sent to ${phone}`,
-    onSent: () => trackEvent(EVENTS.OTP_REQUESTED, { [EVENT_ATTRIBUTES.CHANNEL]: 'Mobile' }),
-    request: { action: sendCode, body: encrypted({ action: 'get_verification_otp', ...number }) },
+    request: {
+      action: sendCode,
+      body: encrypted({ action: 'get_verification_otp', ...number }),
+      tells: { event: EVENTS.OTP_REQUESTED, attributes: { channel: 'Mobile' } },
+    },
   };
   const call = {
     label: 'Get code via call',
@@ -65,6 +67,7 @@ function PhoneVerification({ route, closeModal }: ModalProps<typeof PHONE_VERIFI
           phone,
           country_code: countryCode,
         }),
+        tells: { event: EVENTS.OTP_VERIFIED, attributes: { channel: 'Mobile', prompt: source } },
         onOutcome: ({ isProcessed }) => isProcessed && dispatch(setIsPhoneVerifiedStatus(true)),
       })}
       onVerified={handleVerified}

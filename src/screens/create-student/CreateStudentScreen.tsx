@@ -1,7 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { trackEvent } from '../../analytics';
 import { EVENTS } from '../../analytics/vocabulary';
 import { AppBar } from '../../components/AppBar';
 import { Button } from '../../components/Button';
@@ -61,10 +60,7 @@ export function CreateStudentScreen() {
     if (studentPipeId) dispatch(setData(studentPipeId, id));
     close();
   });
-  const signingUp = useRequest<typeof signup>(() => {
-    trackEvent(EVENTS.SIGNUP_COMPLETED, { source: auth.loginType });
-    replace(HOME_TABS);
-  });
+  const signingUp = useRequest<typeof signup>(() => replace(HOME_TABS));
 
   const handleContinue = () => {
     if (auth.userId === undefined) return;
@@ -86,6 +82,7 @@ export function CreateStudentScreen() {
       signingUp.send({
         action: unlessThere(signup, family, answer, true),
         body: signupBody(child, auth, installation),
+        tells: { event: EVENTS.SIGNUP_COMPLETED, attributes: { source: auth.loginType } },
       });
     }
   };

@@ -20,6 +20,7 @@ import { show } from '../../store/slices/snack';
 import { isPast } from '../../utils/dates';
 import { isEmailValid } from '../../utils/email';
 import { sameId } from '../../utils/sameId';
+import { findActiveStudent } from '../../utils/students';
 import { bookingBody, isInUS } from './bookingBody';
 import { submitStep } from './submitStep';
 import { readAfterwards, unlessBooked } from './unlessBooked';
@@ -45,11 +46,6 @@ export function useBooking({ fields, offer, params }: Given) {
   const handleBooked = () => {
     setBooked(true);
     const hasNoPC = laptop === 'NO';
-    if (hasNoPC) trackEvent(EVENTS.DEMO_NO_PC);
-    else {
-      const event = rescheduleProduct ? EVENTS.DEMO_RESCHEDULED : EVENTS.DEMO_SCHEDULED;
-      trackEvent(event, { demoTime: slot.time, slotType: slot.type });
-    }
     // The learn tab shows the class.
     if (!sameId(studentId, getState().auth.activeProfileId)) dispatch(setActiveProfile(studentId));
     open(LEARN_SCREEN);
@@ -84,7 +80,13 @@ export function useBooking({ fields, offer, params }: Given) {
     const body = bookingBody({ ...fields, ...chosen, assessmentId, isRescheduled, auth, device, installation });
     const parentId = auth.parent?.id ?? auth.userId ?? '';
     const action = readAfterwards(unlessBooked(send, parentId, studentId, body), studentId);
-    booking.send({ action, id: studentId, body });
+    const booked = isRescheduled ? EVENTS.DEMO_RESCHEDULED : EVENTS.DEMO_SCHEDULED;
+    const tells = {
+      event: laptop === 'NO' ? EVENTS.DEMO_NO_PC : booked,
+      attributes: { studentId, ...(laptop !== 'NO' && { demoTime: time, slotType: slot.type }) },
+      child: findActiveStudent(auth.students, studentId),
+    };
+    booking.send({ action, id: studentId, body, tells });
     trackEvent(EVENTS.GEOSUGGEST_SUGGESTION_SELECTED, { isSelected: fields.school !== null });
   };
 

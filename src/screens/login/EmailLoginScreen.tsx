@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { EVENT_ATTRIBUTES, EVENTS, trackEvent } from '../../analytics';
 import { AppBar } from '../../components/AppBar';
 import { Button } from '../../components/Button';
 import { Container } from '../../components/Container';
@@ -15,11 +14,11 @@ import { type EMAIL_LOGIN_SCREEN, EMAIL_OTP_SCREEN } from '../../routes';
 import type { ScreenProps } from '../../routes/props';
 import { useAppDispatch } from '../../store/hooks';
 import { signInStarted } from '../../store/requests/errors';
-import type { AnswerOf } from '../../store/requests/writes';
 import { post } from '../../store/resources/otp';
 import { isEmailValid } from '../../utils/email';
 import { encrypted, fitsPayload } from '../../utils/encryption';
 import { getLayoutAnimationConfig } from '../../utils/keyboard';
+import { codeSent } from './codeSent';
 import { Objects } from './comps/Objects';
 import { checkEmailCode, mailCode } from './messages';
 
@@ -31,13 +30,8 @@ export function EmailLoginScreen({ route }: ScreenProps<typeof EMAIL_LOGIN_SCREE
   const keyboardHeight = useKeyboardHeight(getLayoutAnimationConfig(), route.params?.kbHeight);
   const [email, setEmail] = useState('');
   const [message, setMessage] = useState('');
-  const handleSent = (answer: AnswerOf<typeof post>, recipient: string) => {
-    trackEvent(EVENTS.OTP_REQUESTED, {
-      [EVENT_ATTRIBUTES.IS_NEW_USER]: answer?.is_new_user,
-      [EVENT_ATTRIBUTES.CHANNEL]: 'Email',
-    });
+  const handleSent = (_: unknown, recipient: string) =>
     open(EMAIL_OTP_SCREEN, { kbHeight: keyboardHeight, email: recipient });
-  };
   const { isBusy, send } = useRequest<typeof post, string>(handleSent, {
     onFailed: (error) => void setMessage(error),
   });
@@ -51,7 +45,7 @@ export function EmailLoginScreen({ route }: ScreenProps<typeof EMAIL_LOGIN_SCREE
     // A longer address would get a code, and then could not send it back.
     if (!fitsPayload(checkEmailCode('0000', email))) return setMessage('This email address is too long');
     dispatch(signInStarted());
-    send({ action: post, body: encrypted(mailCode(email)) }, email);
+    send({ action: post, body: encrypted(mailCode(email)), tells: codeSent('Email') }, email);
   };
 
   return (

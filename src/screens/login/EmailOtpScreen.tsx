@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { EVENT_ATTRIBUTES, EVENTS, trackEvent } from '../../analytics';
 import { Row } from '../../components/Row';
 import { Separator } from '../../components/Separator';
 import { Text } from '../../components/Text';
@@ -19,7 +18,7 @@ export function EmailOtpScreen({ route }: ScreenProps<typeof EMAIL_OTP_SCREEN>) 
   const check = useCodeCheck({
     loginType: LOGIN_TYPES.EMAIL,
     message: (code) => checkEmailCode(code, email),
-    onVerified: () => trackEvent(EVENTS.OTP_VERIFIED, { [EVENT_ATTRIBUTES.CHANNEL]: 'Email' }),
+    attributes: { channel: 'Email' },
   });
   const handleSent = () => {
     setCanResend(false);

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { EVENT_ATTRIBUTES, EVENTS, trackEvent } from '../../analytics';
 import { useSmsCode } from '../../components/one-time-code/useSmsCode';
 import { Separator } from '../../components/Separator';
 import { Text } from '../../components/Text';
@@ -28,8 +27,7 @@ export function OTPScreen({ route }: ScreenProps<typeof OTP_SCREEN>) {
     loginType: LOGIN_TYPES.MOBILE,
     message: (code) => checkPhoneCode(code, { countryCode, mobile }),
     clearsWrongCode: true,
-    onVerified: () =>
-      trackEvent(EVENTS.OTP_VERIFIED, { [EVENT_ATTRIBUTES.CHANNEL]: 'Mobile', [EVENT_ATTRIBUTES.PROMPT]: 'Login' }),
+    attributes: { channel: 'Mobile', prompt: 'Login' },
   });
   useSmsCode(check.enter);
   return (

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { EVENTS } from '../../analytics';
 import { useRequest } from '../../components/requests/useRequest';
 import { OTP_LENGTH } from '../../constants/limits';
 import type { LoginType } from '../../constants/loginTypes';
@@ -10,16 +11,17 @@ type Options = {
   loginType: LoginType;
   /** What asks the service whether the code is right. */
   message: (code: string) => object;
-  onVerified: () => void;
+  /** How analytics hears of the right one. */
+  attributes: { channel: string; prompt?: string };
   /** A wrong code makes room for the next. */
   clearsWrongCode?: boolean;
 };
 
 /** The last digit sends the code; while it is being checked, no other is. */
-export function useCodeCheck({ loginType, message, onVerified, clearsWrongCode = false }: Options) {
+export function useCodeCheck({ loginType, message, attributes, clearsWrongCode = false }: Options) {
   const [code, setCode] = useState('');
   const [error, setError] = useState('');
-  const { isBusy, send } = useRequest<typeof post>(onVerified, {
+  const { isBusy, send } = useRequest<typeof post>(() => {}, {
     onFailed(failure) {
       setError(failure);
       if (clearsWrongCode) setCode('');
@@ -33,7 +35,11 @@ export function useCodeCheck({ loginType, message, onVerified, clearsWrongCode =
       setError('');
       setCode(digits);
       if (digits.length === OTP_LENGTH && digits !== code)
-        send({ action: signInBy(loginType), body: encrypted(message(digits)) });
+        send({
+          action: signInBy(loginType),
+          body: encrypted(message(digits)),
+          tells: { event: EVENTS.OTP_VERIFIED, attributes },
+        });
     },
   };
 }

@@ -15,6 +15,7 @@ import { show } from '../../store/slices/snack';
 import { encrypted } from '../../utils/encryption';
 import { getLayoutAnimationConfig } from '../../utils/keyboard';
 import { validateMobile } from '../../utils/phone';
+import { codeSent } from './codeSent';
 import { getHomeCountryId } from './countries';
 import { checkToken, type Phone, textCode } from './messages';
 import { signInBy } from './signInBy';
@@ -41,13 +42,8 @@ export function useLoginHook() {
 
   const reportError = (channel: Way['channel'], message: string) =>
     trackEvent(EVENTS.LOGIN_ERROR, { [EVENT_ATTRIBUTES.ERROR_MESSAGE]: message, [EVENT_ATTRIBUTES.CHANNEL]: channel });
-  const handleDone = (answer: { is_new_user?: boolean } | undefined, way: Way) => {
-    if (way.channel !== 'Mobile') return;
-    trackEvent(EVENTS.OTP_REQUESTED, {
-      [EVENT_ATTRIBUTES.IS_NEW_USER]: answer?.is_new_user,
-      [EVENT_ATTRIBUTES.CHANNEL]: 'Mobile',
-    });
-    open(OTP_SCREEN, { ...way.phone, kbHeight: keyboardHeight });
+  const handleDone = (_: unknown, way: Way) => {
+    if (way.channel === 'Mobile') open(OTP_SCREEN, { ...way.phone, kbHeight: keyboardHeight });
   };
   const handleFailed = (message: string, _: unknown, { channel }: Way) => {
     reportError(channel, message);
@@ -81,7 +77,8 @@ export function useLoginHook() {
       if (way) return;
       dispatch(signInStarted());
       const phone = { countryCode, mobile };
-      send({ action: postOtp, body: encrypted(textCode(phone)) }, { channel: 'Mobile', phone });
+      const payload = { action: postOtp, body: encrypted(textCode(phone)), tells: codeSent('Mobile') };
+      send(payload, { channel: 'Mobile', phone });
     },
 
     async handleSocialLogin(channel: SocialChannel) {

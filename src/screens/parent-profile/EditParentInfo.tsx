@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { trackEvent } from '../../analytics';
 import { EVENTS } from '../../analytics/vocabulary';
 import { AppBar } from '../../components/AppBar';
 import { Button } from '../../components/Button';
@@ -36,9 +35,6 @@ import { getLayoutAnimationConfig } from '../../utils/keyboard';
 import { getHomeCountryId } from '../login/countries';
 import { canSave, fieldsOf, hasChanged, type ParentFields, parentUpdateBody } from './parentUpdate';
 
-/** What is on its way, and what it replaces: once it is answered, the store holds the new record. */
-type Saved = { fields: ParentFields; before: ParentFields };
-
 export function EditParentInfo({ student, route }: ScreenProps<typeof PARENT_PROFILE_EDIT_SCREEN>) {
   const countryCode = route.params?.countryCode;
   const { uuid, value: picked } = useDataPipe<string>({ cleanup: true });
@@ -67,12 +63,7 @@ export function EditParentInfo({ student, route }: ScreenProps<typeof PARENT_PRO
     if (isDone) close();
   }, [isDone, close]);
 
-  const handleDone = (answer: AnswerOf<typeof patch>, { fields, before }: Saved) => {
-    trackEvent(EVENTS.PARENT_PROFILE_UPDATED, {
-      parentId: parent.id,
-      currentValues: { name: before.name, countryCode, mobile: before.phone, email: before.email },
-      updatedValues: { name: fields.name, countryCode: dialCode, mobile: fields.phone, email: fields.email },
-    });
+  const handleDone = (answer: AnswerOf<typeof patch>, fields: ParentFields) => {
     const verification = { parent, shouldSendOtp: true, studentId: student.id };
     if (answer?.is_phone_verified === false) {
       setWasVerified(false);
@@ -86,10 +77,16 @@ export function EditParentInfo({ student, route }: ScreenProps<typeof PARENT_PRO
       open(EMAIL_VERIFICATION_MODAL, { ...verification, email: fields.email });
     } else close();
   };
-  const { isBusy, send, forget } = useRequest<typeof patch, Saved>(handleDone);
+  const { isBusy, send, forget } = useRequest<typeof patch, ParentFields>(handleDone);
   const saveParentInfo = () => {
     const body = parentUpdateBody(fields, stored, dialCode);
-    if (dialCode) send({ action: patch, id: parent.id, body }, { fields, before: stored });
+    const attributes = {
+      parentId: parent.id,
+      currentValues: { name: stored.name, countryCode, mobile: stored.phone, email: stored.email },
+      updatedValues: { name: fields.name, countryCode: dialCode, mobile: fields.phone, email: fields.email },
+    };
+    const tells = { event: EVENTS.PARENT_PROFILE_UPDATED, attributes };
+    if (dialCode) send({ action: patch, id: parent.id, body, tells }, fields);
   };
 
   // The country sheet comes back with its pick: the old number belongs to another country.

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { trackEvent } from '../../analytics';
 import { EVENTS } from '../../analytics/vocabulary';
 import { AppBar } from '../../components/AppBar';
 import { Button } from '../../components/Button';
@@ -63,16 +62,6 @@ function Editor({ student }: { student: StudentRecord }) {
   const isLocked = student.enrolled_in_intel;
 
   const handleDone = () => {
-    trackEvent(EVENTS.STUDENT_PROFILE_UPDATED, {
-      studentId: student.id,
-      currentValues: { name: before.name, grade: before.grade, dob: before.dob, school: before.school },
-      updatedValues: {
-        name,
-        grade: now.grade,
-        dob: now.dob ?? '',
-        school: rules.formatSchoolAndBoard(school, board) ?? '',
-      },
-    });
     dispatch(show({ message: 'Profile changes saved successfully!' }));
     close();
   };
@@ -81,7 +70,18 @@ function Editor({ student }: { student: StudentRecord }) {
     if (rules.isNameTaken(students, student.id, name)) {
       dispatch(show({ type: 'error', message: 'You cannot set duplicate Name' }));
     } else {
-      send({ action: patch, id: student.id, body: rules.studentUpdateBody(now) });
+      const attributes = {
+        studentId: student.id,
+        currentValues: { name: before.name, grade: before.grade, dob: before.dob, school: before.school },
+        updatedValues: {
+          name,
+          grade: now.grade,
+          dob: now.dob ?? '',
+          school: rules.formatSchoolAndBoard(school, board) ?? '',
+        },
+      };
+      const tells = { event: EVENTS.STUDENT_PROFILE_UPDATED, attributes };
+      send({ action: patch, id: student.id, body: rules.studentUpdateBody(now), tells });
     }
   };
 

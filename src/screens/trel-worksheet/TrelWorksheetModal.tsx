@@ -38,10 +38,6 @@ export function TrelWorksheetModal({ route, student }: ScreenProps<typeof TREL_W
   }, [mode, board, isTimed, student.id]);
   useDisableDeeplinks();
 
-  const handleSubmit = (answer: SheetSubmitResult) => {
-    proxyStudentEvent(String(student.id), EVENTS.WORK_SHEET_COMPLETED, { board, isTimed });
-    setResult(answer);
-  };
   const safe = platform.os() !== 'ios' && {
     paddingTop: insets.top,
     paddingLeft: insets.left,
@@ -60,7 +56,12 @@ export function TrelWorksheetModal({ route, student }: ScreenProps<typeof TREL_W
           nodeId={nodeId}
           isTimed={isTimed}
           studentEnrollmentId={student.intel_enrollment_id ?? ''}
-          onSheetSubmit={handleSubmit}
+          tells={{
+            event: EVENTS.WORK_SHEET_COMPLETED,
+            attributes: { board, isTimed },
+            proxyOf: String(student.id),
+          }}
+          onSheetSubmit={setResult}
           onPageEnd={() => setRound(round + 1)}
         />
       )}

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { ToldLater } from '../../analytics';
 import { RequestProcessorGet } from '../../components/requests/RequestProcessorGet';
 import { RequestProcessorPatch } from '../../components/requests/RequestProcessorPatch';
 import { useRequest } from '../../components/requests/useRequest';
@@ -28,6 +29,8 @@ type Props = {
   sheetTime?: number;
   label: string;
   studentEnrollmentId: Id;
+  /** What analytics hears once the sheet is handed in. */
+  tells: ToldLater<unknown>;
   onSheetSubmit: (answer: SheetSubmitResult) => void;
   /** The page is gone, and with it what this knows of the sheet. */
   onPageEnd: () => void;
@@ -40,7 +43,7 @@ const isPlayable = (node?: WorksheetNode): node is PlayableNode =>
 
 /** Loads a sheet, and keeps the service informed until the sheet is handed in. */
 export function WorksheetContainer(props: Props) {
-  const { mode, nodeId, isTimed, studentEnrollmentId, onSheetSubmit, onPageEnd, ...facts } = props;
+  const { mode, nodeId, isTimed, studentEnrollmentId, tells, onSheetSubmit, onPageEnd, ...facts } = props;
   const { CLRS } = useTheme();
   const store = useAppStore();
   const { dispatch } = store;
@@ -100,7 +103,7 @@ export function WorksheetContainer(props: Props) {
   const submit = (attemptData: SheetAttemptData) => {
     if (!nodeData) return;
     const { id: attemptId, total_questions_count: totalQuestions } = nodeData;
-    send(submitPayload({ attemptId, isTimed, totalQuestions, attemptData }));
+    send({ ...submitPayload({ attemptId, isTimed, totalQuestions, attemptData }), tells });
   };
 
   if (phase === 'locked') return null;

@@ -11,7 +11,6 @@ import { useDisableDeeplinks } from '../../../hooks/useDisableDeeplinks';
 import type { PRACTICE_TABLES_MODAL } from '../../../routes';
 import type { ScreenProps } from '../../../routes/props';
 import { useAppDispatch } from '../../../store/hooks';
-import type { ResourceRecord } from '../../../store/requests';
 import { post, type TablesGameResult } from '../../../store/resources/games';
 import { incrementTablesGameCompletion } from '../../../store/slices/appActions';
 import { toggleBottomBarVisiblity } from '../../../store/slices/config';
@@ -57,13 +56,6 @@ export function PracticeTablesModal({ route, student }: ScreenProps<typeof PRACT
 
   const refuse = () => game.current?.sendEvent({ name: 'errorEvent', timestamp: String(performance.now() % 1) });
 
-  /** What was played counts, also for a child who has left before the answer. */
-  const handleOutcome = ({ data = {}, isProcessed }: ResourceRecord<TablesGameResult | undefined>) => {
-    if (!isProcessed) return;
-    const { table_of: table, limit: length, ...modes } = data;
-    proxyStudentEvent(studentId, EVENTS.TABLE_GAME_COMPLETED, chosen({ table, length, ...modes }));
-  };
-
   const handleDone = (answer: TablesGameResult | undefined, attempt: TablesAttempt) => {
     const prevStats = stats ?? [];
     const currentStats = answer?.table_stats ?? prevStats;
@@ -79,7 +71,10 @@ export function PracticeTablesModal({ route, student }: ScreenProps<typeof PRACT
     if (isBusy) return;
     if (typeof attempt !== 'object' || attempt === null) return refuse();
     const body = { action: 'submit', game_type: 'TG', attempt_data: attempt };
-    send({ action: post, body, meta: { studentId }, onOutcome: handleOutcome }, attempt as TablesAttempt);
+    const attributes = ({ table_of: table, limit: length, ...modes }: TablesGameResult = {}) =>
+      chosen({ table, length, ...modes });
+    const tells = { event: EVENTS.TABLE_GAME_COMPLETED, proxyOf: studentId, attributes };
+    send({ action: post, body, meta: { studentId }, tells }, attempt as TablesAttempt);
     dispatch(incrementTablesGameCompletion(studentId));
   };
 
