@@ -110,7 +110,8 @@ const VISITORS = [
 
 for (const kind of ['tab', 'screen', 'sheet', 'card'])
   test(`wherever a screen reader stops on a ${kind}, it has something to say`, async ({ open, control }) => {
-    const booked = { last_demoed_on: IN_TWO_DAYS, device_availability: true };
+    // One free class is booked, and another can be.
+    const booked = { last_demoed_on: IN_TWO_DAYS, device_availability: true, can_schedule: true, enrolled: false };
     const state = {
       parents: { 'par-1': { is_phone_verified: false } },
       students: { 'st-101': { products: { 0: booked } } },
