@@ -1,9 +1,23 @@
 import PubNub from 'pubnub';
 import { PUB_NUB_PUBLISHER_KEY, PUB_NUB_URL, PUBNUB_SUSCRIBER_KEY } from '../../constants/config';
 
-export function makeMessagingClient(userId: string) {
+/**
+ * The client makes an address for each file that it hears of. Where somebody's name for one can't be part of an address,
+ * as half an emoji can't, it would stop listening, and meet the same message at each new try.
+ */
+class Client extends PubNub {
+  getFileUrl(file: Parameters<PubNub['getFileUrl']>[0]) {
+    try {
+      return super.getFileUrl(file);
+    } catch {
+      return '';
+    }
+  }
+}
+
+export function makeMessagingClient(userId: string): PubNub {
   const [scheme, host] = PUB_NUB_URL.split('://');
-  return new PubNub({
+  return new Client({
     subscribeKey: PUBNUB_SUSCRIBER_KEY,
     publishKey: PUB_NUB_PUBLISHER_KEY,
     userId,

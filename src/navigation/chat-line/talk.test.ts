@@ -289,3 +289,19 @@ test('a lost text is found by its mark, unless somebody else has written that', 
   const { timetoken } = await says(client);
   expect(await parts.findSent(client, CHANNEL, 'mark')).toMatchObject({ timetoken, uuid: 'par-1' });
 });
+
+test('a file with half an emoji for a name, or none at all, keeps nobody from hearing what comes next', async () => {
+  const odd = ['{"file":{"id":"\\ud800","name":"a"},"message":{"type":4}}', '{"file":5}', 'null', '"text"', '[]'];
+  const tell = async () => {
+    const start = `${running.service.url}/v1/files/publish-file/pub/sub/0/${CHANNEL}/0`;
+    for (const json of odd) await fetch(`${start}/${encodeURIComponent(json)}?uuid=t-7`);
+  };
+  await tell();
+  const { store, open } = await startApp();
+  await tell();
+  await write('live');
+  await expect.poll(() => textsIn(store).at(-1)).toBe('live');
+  open();
+  // One file was told of twice.
+  await expect.poll(() => messagesIn(store)).toHaveLength(2 * odd.length);
+});
