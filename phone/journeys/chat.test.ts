@@ -76,7 +76,10 @@ test('a row that another phone sends as this one’s own takes no file out of th
     for (const body of bodies) for (const uuid of ['t-7', 'par-4', '']) await says(body, uuid);
   };
   // Earlier releases kept a message without its sender as it came.
-  const rows = bodies.map((message, i) => ({ channel: 't-7_par-4', timetoken: `1799748000000000${i}`, message }));
+  const rows = [
+    ...bodies.map((message, i) => ({ channel: 't-7_par-4', timetoken: `1799748000000000${i}`, message })),
+    { channel: 't-7_par-4', uuid: 't-7', message: { type: 0, content: 'Without its time' } },
+  ];
   await hostile();
   let phone = await open({ as: 'par-4', child: 'st-401', chats: { 't-7_par-4': { messages: rows } } });
   for (const text of ['From the history', 'Live', 'After a restart']) {

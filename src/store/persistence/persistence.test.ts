@@ -207,7 +207,12 @@ test('a family that updates on a full phone stays signed in: the tokens in its o
 test('messages of an older release open as they would come today, and one without anything is fetched again', async () => {
   const quotedMessage = { content: 'How?', files: [{ uri: 'a.png' }, null] };
   const reply = { type: 9, pn_gcm: {}, message: { type: 9, content: 'Like this', quotedMessage } };
-  const rows = [{ timetoken: '1', uuid: 't-7', message: reply }, { timetoken: '2', uuid: 't-7' }, null];
+  const rows = [
+    { timetoken: '1', uuid: 't-7', message: reply },
+    { timetoken: '2', uuid: 't-7' },
+    null,
+    { message: reply },
+  ];
   const complete = { messages: [{ timetoken: '1', message: { content: 'Hi' } }], completeTo: '1' };
   const chats = { a: { messages: rows, text: { id: 't' } }, b: { ...complete, messages: rows }, c: complete, d: null };
   const stored = slices({ auth: earlierAuth, chats, _persist: { version: 73 } });
