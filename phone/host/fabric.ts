@@ -67,7 +67,7 @@ export function makeFabric({ realm, os, screen, insets, time, broken, later, key
     if (node.family.name === TEXT) return pieces(node);
     if (!isInput(node)) return undefined;
     // A field of several lines grows with its text.
-    const text = node.props.multiline ? (node.family.text ?? node.props.text) : '';
+    const text = node.props.multiline ? node.family.text : '';
     return [{ ...typeIn(node.props, { fontSize: 14 }), text: text || 'x' }];
   }
   /** What the native side lays down, whatever the styles say. */
@@ -82,9 +82,17 @@ export function makeFabric({ realm, os, screen, insets, time, broken, later, key
   }
   const stylesOf = (node: Node) => ({ ...propsOf(node), ...fixed(node) });
 
+  /** What scripts write into a field is dropped while there are keys that they haven't heard of. */
+  function fill({ family }: Node, edits = 0, text?: string | null) {
+    if (text == null || edits < (family.edits ?? 0)) return;
+    family.text = text;
+    family.told = text;
+  }
   function enter(node: Node, parent?: Node) {
     nodes.set(node.family.tag, node);
     node.parent = parent;
+    if (isInput(node) && node.props.text !== node.family.told)
+      fill(node, node.props.mostRecentEventCount, node.props.text);
     for (const child of node.children) enter(child, node);
   }
   function lay() {
@@ -162,7 +170,7 @@ export function makeFabric({ realm, os, screen, insets, time, broken, later, key
   function blur(node: Node) {
     if (focused?.family !== node.family) return;
     focused = undefined;
-    send(node, 'topEndEditing', { text: node.family.text ?? node.props.text ?? '' });
+    send(node, 'topEndEditing', { text: node.family.text ?? '' });
     send(node, 'topBlur', {});
     keyboard(false);
   }
@@ -170,9 +178,7 @@ export function makeFabric({ realm, os, screen, insets, time, broken, later, key
   const COMMANDS: Record<string, (node: Node, ...args: Any[]) => void> = {
     focus,
     blur,
-    setTextAndSelection(node, _edits: number, text: string | null) {
-      if (text != null) node.family.text = text;
-    },
+    setTextAndSelection: fill,
     scrollTo,
     scrollToEnd: (node) => scrollTo(node, Infinity, Infinity),
     setPage: turnTo,

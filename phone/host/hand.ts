@@ -25,10 +25,10 @@ const isOpaque = ({ backgroundColor }: Node['props']) =>
 
 /** What a view is called: its text, its label for screen readers, what is written in it, its hint. */
 export function textsOf(node: Node) {
-  const { accessibilityLabel, placeholder, text } = node.props;
+  const { accessibilityLabel, placeholder } = node.props;
   const isText = node.family.name === TEXT;
   const written = isText ? pieces(node).reduce((all, piece) => all + piece.text, '') : undefined;
-  const typed = isInput(node) ? (text ?? node.family.text) : undefined;
+  const typed = isInput(node) ? node.family.text : undefined;
   return [written, accessibilityLabel, typed, placeholder].filter(Boolean).map(flat);
 }
 
@@ -176,16 +176,22 @@ export function makeHand({ os, fabric, keys, gestures, time }: Parts) {
     if (fabric.focused()?.family !== node.family) await reach(seek);
     await type(text);
   }
-  /** Types into the field that has the focus. Scripts may write something else there, or go on to the next one. */
-  async function type(text: string) {
+  /**
+   * Types into the field that has the focus. Scripts may write something else there, or go on to the next one; where they
+   * are busy, they hear of each key so many milliseconds late.
+   */
+  async function type(text: string, late = 0) {
     for (const letter of text) {
       const { family, props } = await until(fabric.focused, () => 'No field has the focus');
-      const before = props.text ?? family.text ?? '';
+      const before = family.text ?? '';
       if (props.maxLength && before.length >= props.maxLength) continue;
       family.text = before + letter;
       family.edits = (family.edits ?? 0) + 1;
-      fabric.send({ family }, 'topKeyPress', { key: letter });
-      fabric.send({ family }, 'topChange', { text: family.text, eventCount: family.edits });
+      const change = { text: family.text, eventCount: family.edits };
+      time.plan(() => {
+        fabric.send({ family }, 'topKeyPress', { key: letter });
+        fabric.send({ family }, 'topChange', change);
+      }, late);
       await time.settle();
     }
   }

@@ -19,9 +19,10 @@ export type Family = {
   scroll?: { x: number; y: number };
   /** Which of its pages can be seen. */
   page?: number;
-  /** What a person has written, and how often it changed. */
+  /** What stands in a field, how often a person has changed it, and what scripts wrote there last. */
   text?: string;
   edits?: number;
+  told?: string;
   isMet?: boolean;
   loaded?: string;
   /** Where its web page is, once the scripts have let it load. */

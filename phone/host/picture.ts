@@ -114,7 +114,7 @@ function content(node: Node, size: Size) {
   if (name === TEXT) return texts(pieces(node), props, room).join('');
   if (isInput(node)) {
     const type = typeIn(props, { fontSize: 14 });
-    const value = String(props.text ?? text ?? '');
+    const value = text ?? '';
     // A single line stands in the middle of its field.
     const y = props.multiline ? room.y : room.y + (room.height - heightOf(type)) / 2;
     const hint = { ...type, text: String(props.placeholder ?? ''), color: props.placeholderTextColor ?? 0xff999999 };

@@ -114,3 +114,23 @@ test('a photo that an earlier release had begun to send waits for a press', asyn
   expect(phone.requests.filter(isUpload)).toHaveLength(2);
   expect(storage.has(uri)).toBe(false);
 });
+
+test('what has been sent stays out of the field, though the app hears late of the keys behind it', async ({
+  open,
+  control,
+}) => {
+  const phone = await open({ as: 'par-4', child: 'st-401' });
+  await phone.press('Chat with teacher');
+  await phone.press("(Ida Berg and Max Berg 's math teacher)");
+  await control('answers', { method: 'POST', path: '/publish/*/*/0/*/0', delay: 'hold' });
+  await phone.write('Message Priya...', 'Thank you!');
+  await phone.press('Send');
+  await phone.type(' See', 500);
+  await control('answers', undefined, 'DELETE');
+  await phone.see('You: Thank you!');
+  await phone.pass(1000);
+  await phone.type(' you', 40);
+  await phone.pass(1000);
+  await phone.press('Send');
+  await phone.see('You: See you');
+});

@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import type { WaitingText } from '../../../store/slices/chat/chats';
+import { noteCut, withoutCut } from './lateKeys';
 
 export type Sending = WaitingText & {
   /** The network swallowed it: it waits for the line, and may have arrived all the same. */
@@ -36,7 +37,8 @@ function subscribe(listener: () => void) {
 export const useDraft = (channel: string) => useSyncExternalStore(subscribe, () => draftOf(channel));
 
 /** Whoever changes the words that wait takes them back: what then stands in the field waits for the next press. */
-export function write(channel: string, text: string) {
+export function write(channel: string, field: string) {
+  const text = withoutCut(channel, field);
   const { sending, isAhead } = draftOf(channel);
   const isTakenBack = Boolean(sending && isAhead && !text.startsWith(sending.text));
   if (!isTakenBack) change(channel, { text, sending, isAhead });
@@ -80,6 +82,7 @@ export const refused = (channel: string) => change(channel, { text: draftOf(chan
 /** Takes what has arrived out of the field, and nothing else. */
 export function arrived(channel: string) {
   const { text, sending, isAhead } = draftOf(channel);
+  if (sending && isAhead) noteCut(channel, sending.text, text);
   const rest = sending && isAhead ? text.slice(sending.text.length) : text;
   change(channel, { text: rest.trim() ? rest : '' });
 }
