@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { DoubleTapShield } from '../DoubleTapShield';
 import { Bar, Frame, GameButton, groundOf, Notice } from './parts';
-import { type Play, readGame } from './questions';
+import { type Play, readGame, responseOf } from './questions';
 import { type Answered, Round } from './Round';
 import { type GameProps, type Insets, loaded, tellerOf } from './types';
 
@@ -17,12 +17,6 @@ function load(event: GameProps['events']): Loaded {
     return { game, insets, play: null, error: (error as Error).message };
   }
 }
-
-/** Several may be chosen, or one, or something was written into a gap. */
-const responseOf = ({ question, given }: Answered, { multiple }: Play) => ({
-  question_id: question.id,
-  response: Array.isArray(given) && !multiple ? (given[0] ?? -1) : given,
-});
 
 /** What leaving would cost. Answers on their way are stored all the same. */
 const WARNINGS = {

@@ -3,17 +3,13 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { DoubleTapShield } from '../DoubleTapShield';
 import { Answers } from './Answers';
 import { Bar, BOLD, COLUMN, Frame, GameButton, Notice } from './parts';
-import { type Given, type Play, type Question, readQuestion, solutionOf } from './questions';
+import { type Given, type Play, type Question, readGiven, readQuestion, solutionOf } from './questions';
 import { Text } from './Text';
 import { type GameProps, type Insets, loaded, tellerOf } from './types';
 
 type Mistake = { task: string; question: Question; given: Given };
 
 const LOOK = { look: 'cards', columns: 2, theme: 'sky', seconds: 0, multiple: false } as const;
-
-/** An option's place, several of them, or what was written into a gap. */
-const readGiven = (value: unknown): Given =>
-  typeof value === 'string' ? value : ([value].flat().map(Number) as number[]);
 
 function load(event: GameProps['events']): { mistakes: Mistake[]; insets: Insets; error: string } {
   const { insets, params, error } = loaded(event);

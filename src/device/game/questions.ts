@@ -1,3 +1,5 @@
+// The one place that knows the form in which the service sends questions and gets answers: nothing else reads them.
+
 /** `answer`: the place of the right option, or of all right ones, or what belongs into the gap. */
 export type Question = {
   id: string;
@@ -59,6 +61,16 @@ export function readGame(game: string, params: Record<string, unknown>): Play {
 
 /** What the child has given: a text for a gap, else the places of the options. */
 export type Given = string | number[];
+
+/** As the service gets it: one place where only one can be right. */
+export const responseOf = ({ question, given }: { question: Question; given: Given }, { multiple }: Play) => ({
+  question_id: question.id,
+  response: Array.isArray(given) && !multiple ? (given[0] ?? -1) : given,
+});
+
+/** As a review brings it back. */
+export const readGiven = (value: unknown): Given =>
+  typeof value === 'string' ? value : ([value].flat().map(Number) as number[]);
 
 export const isRight = ({ answer }: Question, given: Given): boolean => {
   if (isText(answer)) return given === answer;
