@@ -66,6 +66,23 @@ test('ten questions are played, and what they were worth is told', async ({ open
   expect(sent?.attempt_data?.responses).toHaveLength(10);
 });
 
+test('who touches nothing until the time is up hands in nothing, and has another go', async ({
+  open,
+  page,
+  requests,
+}) => {
+  await open(SESSION);
+  await openSky(page);
+  await planet(page, 'Addition: Carry over').click();
+  await page.clock.runFor(1500);
+  await button(page, 'Play now').click();
+  await expect(page.getByText('1/10')).toBeVisible();
+  await page.clock.fastForward(121_000);
+  await button(page, 'Try again').click();
+  await expect(page.getByText('1/10')).toBeVisible();
+  expect((await requests(TASK)).map(({ body }) => (body as Body).action)).toEqual(['start']);
+});
+
 test('who leaves a game comes back to its planet, and nothing was sent', async ({ open, page, requests }) => {
   await open(SESSION);
   await openSky(page);

@@ -16,13 +16,15 @@ export type Answered = { question: Question; given: Given; seconds: number };
 
 type Props = {
   play: Play;
+  /** Hears at once: whoever closes the app while the last solution stands has answered all the same. */
+  onLast?: (answers: Answered[]) => void;
   /** All is answered, or the time is up: what was answered counts. */
   onEnd: (answers: Answered[]) => void;
   onLeave: () => void;
 };
 
 /** Question by question against the clock. */
-export function Round({ play, onEnd, onLeave }: Props) {
+export function Round({ play, onLast, onEnd, onLeave }: Props) {
   const { questions, seconds, theme } = play;
   const [at, setAt] = useState(0);
   const [given, setGiven] = useState<Given | null>(null);
@@ -49,7 +51,9 @@ export function Round({ play, onEnd, onLeave }: Props) {
     if (given !== null) return;
     setGiven(response);
     const taken = (played() - shownAt.current) / 1000;
-    setAnswers([...answers, { question, given: response, seconds: Math.round(10 * taken) / 10 }]);
+    const all = [...answers, { question, given: response, seconds: Math.round(10 * taken) / 10 }];
+    setAnswers(all);
+    if (all.length === questions.length) onLast?.(all);
   };
   const verdict = given === null ? undefined : wasRight ? CHEERS[at % CHEERS.length] : `It is ${solutionOf(question)}.`;
   const { ink } = groundOf(theme);

@@ -99,6 +99,13 @@ export const Notice = ({ title, text, children }: { title: string; text?: string
   </View>
 );
 
+/** The time has run out before the first answer: nothing is handed in. */
+export const Late = ({ onAgain }: { onAgain: () => void }) => (
+  <Notice title="Time’s up!" text={'There was no answer yet.\nHave another go.'}>
+    <GameButton label="Try again" onPress={onAgain} />
+  </Notice>
+);
+
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   bar: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 20, minHeight: 44 },

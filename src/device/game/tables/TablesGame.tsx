@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { DoubleTapShield } from '../../DoubleTapShield';
-import { Bar, Frame, GameButton, groundOf, Notice } from '../parts';
+import { Bar, Frame, GameButton, groundOf, Late, Notice } from '../parts';
 import { type Answered, Round } from '../Round';
 import { type GameProps, loaded, tellerOf } from '../types';
 import { Options } from './Options';
@@ -78,11 +78,7 @@ export function TablesGame({ events, onReceiveEvent, onReady }: GameProps) {
   return (
     <Frame theme="field" insets={insets}>
       {phase === 'playing' && <Round play={play} onEnd={end} onLeave={ask} />}
-      {phase === 'late' && (
-        <Notice title="Time’s up!" text="There was no answer yet. Have another go.">
-          <GameButton label="Try again" onPress={() => setPhase('options')} />
-        </Notice>
-      )}
+      {phase === 'late' && <Late onAgain={() => setPhase('options')} />}
       {phase === 'storing' && (
         <Notice title="All done!" text="Let’s see how it went…">
           <ActivityIndicator color="#FFBA07" />
