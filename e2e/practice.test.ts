@@ -46,7 +46,12 @@ test('answers are kept until the service has them; then the next planet opens by
   await expect(page.getByText('Name an angle')).toBeVisible();
 });
 
-test('ten questions are played, and what they were worth is told', async ({ open, page, requests }) => {
+test('ten questions are played, and what they were worth is told as soon as there is a line', async ({
+  open,
+  page,
+  control,
+  requests,
+}) => {
   await open(SESSION);
   await openSky(page);
   await planet(page, 'Addition: Carry over').click();
@@ -54,6 +59,7 @@ test('ten questions are played, and what they were worth is told', async ({ open
   await button(page, 'Play now').click();
   for (let question = 1; question <= 10; question++) {
     await expect(page.getByText(`${question}/10`)).toBeVisible();
+    if (question === 10) await control('answers', { method: '*', path: '*', drop: 'before' });
     const [sum = ''] = await page.getByRole('heading').filter({ hasText: '+' }).allTextContents();
     const [a = 0, b = 0] = sum.split('+').map(Number);
     await button(page, question === 3 ? /^\d+$/ : new RegExp(`^${a + b}$`))
@@ -61,8 +67,16 @@ test('ten questions are played, and what they were worth is told', async ({ open
       .click();
     await page.clock.runFor(2000);
   }
+  await expect(page.getByText('Your answers are still here.')).toBeVisible();
+  await button(page, 'DISMISS').click();
+  await button(page, 'Leave the game').click();
+  await expect(page.getByText('Your answers go out by themselves later.')).toBeVisible();
+  await button(page, 'Keep playing').click();
+  await control('answers', undefined, 'DELETE');
   await expect(page.getByText('90', { exact: true })).toBeVisible();
-  const sent = (await requests(TASK)).map(({ body }) => body as Body).find(({ action }) => action === 'submit');
+  const sent = (await requests(TASK))
+    .map(({ body }) => body as Body | undefined)
+    .find((body) => body?.action === 'submit');
   expect(sent?.attempt_data?.responses).toHaveLength(10);
 });
 
@@ -81,6 +95,25 @@ test('who touches nothing until the time is up hands in nothing, and has another
   await button(page, 'Try again').click();
   await expect(page.getByText('1/10')).toBeVisible();
   expect((await requests(TASK)).map(({ body }) => (body as Body).action)).toEqual(['start']);
+});
+
+test('what hangs of an earlier start, or of the other child, keeps nobody from the sky', async ({
+  open,
+  page,
+  control,
+}) => {
+  await open(SESSION);
+  await openSky(page);
+  // No request runs out of time.
+  await page.clock.pauseAt(NOON.getTime() + 600_000);
+  await control('answers', { method: 'PATCH', path: TASK, delay: 'hold' });
+  await planet(page, 'Addition: Carry over').click();
+  await page.clock.runFor(1500);
+  await button(page, 'Close').click();
+  await page.clock.runFor(1000);
+  await button(page, 'Back').click();
+  await button(page, 'Play now').click();
+  await expect(planet(page, 'Addition: Carry over')).toBeVisible();
 });
 
 test('who leaves a game comes back to its planet, and nothing was sent', async ({ open, page, requests }) => {

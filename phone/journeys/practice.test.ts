@@ -3,8 +3,9 @@ import { expect, test } from '../test.ts';
 
 const times = ({ calls }: Phone, name: string) => calls.filter(({ call }) => call === name).length;
 
-test('a planet, its ten questions, and the stone that they brought is shown around', async ({ open }) => {
-  const phone = await open({ as: 'par-1', child: 'st-101', link: 'pendra:///numdojo', buildType: 'PRODUCTION' });
+const ASHA = { as: 'par-1', child: 'st-101', link: 'pendra:///numdojo', buildType: 'PRODUCTION' } as const;
+
+async function playAddition(phone: Phone) {
   await phone.press('Addition: Carry over');
   await phone.press('Play now');
   for (let question = 1; question <= 10; question++) {
@@ -13,6 +14,11 @@ test('a planet, its ten questions, and the stone that they brought is shown arou
     const [a = 0, b = 0] = sum.split('+').map(Number);
     await phone.press(String(a + b));
   }
+}
+
+test('a planet, its ten questions, and the stone that they brought is shown around', async ({ open }) => {
+  const phone = await open(ASHA);
+  await playAddition(phone);
   await phone.see('New Viveduva Found!');
   await phone.press('Share');
   await phone.see('Preparing...');
@@ -34,6 +40,38 @@ test('a planet, its ten questions, and the stone that they brought is shown arou
     await phone.see('New Viveduva Found!');
   }
 });
+
+/** What the service does with the answers, and what is seen of the game when the app is killed. */
+const ENDS = {
+  'while the last solution stands': [{ delay: 'hold' }, '10/10'],
+  'while the answers hang': [{ delay: 'hold', status: 500 }, 'Your answers fly to the station…'],
+  'after the line was cut': [{ drop: 'before' }, 'Your answers are still here.'],
+  'after the line was cut behind the answers': [{ drop: 'after' }, 'Your answers are still here.'],
+  'when the results come up': [{ delay: 0 }, 'Score'],
+} as const;
+
+for (const [when, [answer, seen]] of Object.entries(ENDS))
+  test(`an app that is killed ${when} loses none of the last planet, and brings it once`, async ({ open, control }) => {
+    const done = { submitted_on_ts: 1, score_human: 80 };
+    await control('state', { practice: { 'st-101': { session: { tasks: { 1: done, 2: done } } } } }, 'PATCH');
+    const coins = async () => {
+      const { rewards } = (await control('state')) as { rewards: Record<string, { coins: { silver: number } }> };
+      return rewards['st-101']?.coins.silver ?? 0;
+    };
+    const before = await coins();
+    const { id } = (await control('answers', {
+      ...{ method: 'PATCH', path: '/api/v1.3/student-tasks/task-1/', action: 'submit' },
+      ...answer,
+    })) as { id: number };
+    const first = await open(ASHA);
+    await playAddition(first);
+    await first.see(seen);
+    await control(`answers/${id}`, undefined, 'DELETE');
+    const phone = await open();
+    await phone.see('3 days streak!');
+    await phone.see('Completed');
+    expect((await coins()) - before).toBe(20);
+  });
 
 test('from the fuel station to the summary', async ({ open, control }) => {
   const task = { pack_name: 'Addition', submitted_on_ts: 1, star_rating: 3, score_human: 90, rewards: { coins: 17 } };

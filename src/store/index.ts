@@ -5,6 +5,7 @@ import { watchAbsence } from './absence';
 import { createStore } from './createStore';
 import { createPersistor } from './persistence';
 import { startSignedIn } from './startSignedIn';
+import { watchAnswers } from './watchAnswers';
 
 export type { AppDispatch } from './createStore';
 export { useAppDispatch, useAppSelector, useAppStore } from './hooks';
@@ -19,6 +20,7 @@ export const persistor = createPersistor({
 });
 
 watchAbsence(store);
+watchAnswers(store);
 
 // No timer runs in the background.
 appState.subscribe((state) => {

@@ -48,9 +48,6 @@ export const writeEntry = <T>(entries: Entries<T>, { id, query }: Key, value: T)
     return next;
   });
 
-export const someEntry = <T>(entries: Entries<T>, test: (value: T) => boolean): boolean =>
-  entries.some((rows) => rows?.some((cells) => cells?.some((cell) => cell?.some(({ value }) => test(value)))));
-
 const mapped =
   <T>(change: (value: T, key: Key) => T) =>
   (kept: Kept<T>) => ({ ...kept, value: change(kept.value, kept) });

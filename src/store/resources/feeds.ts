@@ -1,6 +1,7 @@
 import type { Id } from '../../constants/records';
 import { type Accepted, anything, id, list, must, number, oneOf, record, type Shape } from '../../utils/accept';
 import { actionTypes } from '../requests/actionTypes';
+import { afterAnswers } from '../requests/afterAnswers';
 import { api, main } from '../requests/api';
 import { practiceTask, tableStats } from './records/practice';
 
@@ -26,10 +27,8 @@ const feed: Shape<FeedItem[]> = (answer, code) => (code === PREPARING && !Array.
 
 type DemoRequest = { action: string; source: string; appsflyer_id?: string; mob_device_platform?: string };
 
-export const getAll = api.getAll(
-  ({ studentId }: { studentId: Id }) => main`/students/${studentId}/feed/`,
-  ACTIONS,
-  feed,
+export const getAll = afterAnswers(
+  api.getAll(({ studentId }: { studentId: Id }) => main`/students/${studentId}/feed/`, ACTIONS, feed),
 );
 export const patch = api.patch(
   (studentId, _body: DemoRequest) => main`/students/${studentId}/feed/`,

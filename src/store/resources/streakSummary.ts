@@ -1,6 +1,7 @@
 import type { Id } from '../../constants/records';
 import { type Accepted, day, flag, list, must, number, record } from '../../utils/accept';
 import { actionTypes } from '../requests/actionTypes';
+import { afterAnswers } from '../requests/afterAnswers';
 import { api, main } from '../requests/api';
 
 export const ACTIONS = actionTypes('STREAK', ['GET', 'INVALIDATE_ITEM']);
@@ -26,6 +27,8 @@ const streakSummary = record({
 });
 export type StreakSummary = Accepted<typeof streakSummary>;
 
-export const get = api.get((studentId) => main`/students/${studentId}/streak-summary/`, ACTIONS, streakSummary);
+export const get = afterAnswers(
+  api.get((studentId) => main`/students/${studentId}/streak-summary/`, ACTIONS, streakSummary),
+);
 
 export const invalidateItem = (studentId: Id) => ({ type: ACTIONS.INVALIDATE_ITEM, payload: { studentId } });

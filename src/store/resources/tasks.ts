@@ -1,7 +1,7 @@
 import { type Accepted, anything, must, record, type Shape, something, text, UNFIT } from '../../utils/accept';
 import { actionTypes } from '../requests/actionTypes';
 import { api, main } from '../requests/api';
-import { practiceTask, type SubmittedTask, submittedTask } from './records/practice';
+import { knownTask, type SubmittedTask, submittedTask } from './records/practice';
 
 export const ACTIONS = actionTypes('TASKS', ['GET', 'PATCH']);
 
@@ -18,7 +18,7 @@ const startedOrSubmitted: Shape<TaskStartAnswer | SubmittedTask> = (answer) => {
 type TaskAction =
   { action: 'start' } | { action: 'submit'; attempt_data: { responses: unknown }; ignore_insufficient_attempts: true };
 
-export const get = api.get((taskId) => main`/student-tasks/${taskId}/`, ACTIONS, practiceTask);
+export const get = api.get((taskId) => main`/student-tasks/${taskId}/`, ACTIONS, knownTask);
 export const patch = api.patch(
   (taskId, _body: TaskAction) => main`/student-tasks/${taskId}/`,
   ACTIONS,

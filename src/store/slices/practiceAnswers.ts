@@ -17,7 +17,7 @@ export const practiceAnswers = record({
   taskId: must(id),
   /** As the game gave them. */
   responses: must(something),
-  /** The planet's place in its session, from 0. */
+  /** How many planets of the session were done before. */
   taskIndex: must(number),
   totalTasks: must(number),
 });

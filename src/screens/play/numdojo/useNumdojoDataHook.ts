@@ -6,8 +6,9 @@ import { clock } from '../../../device/clock';
 import { useCancellablePromise } from '../../../hooks/useCancellablePromise';
 import { useRequestCounter } from '../../../hooks/useRequestCounter';
 import { useResourceList } from '../../../hooks/useResource';
-import { useAppSelector } from '../../../store/hooks';
-import { someEntry } from '../../../store/requests/entries';
+import { useSameHandler } from '../../../hooks/useSameHandler';
+import { bringWaiting } from '../../../store/bringAnswers';
+import { useAppDispatch } from '../../../store/hooks';
 import type { PracticeSession } from '../../../store/resources/feeds';
 import { useTheme } from '../../../theme/useTheme';
 import { fetchFiles, fixedFiles, taskFiles } from './files';
@@ -20,6 +21,7 @@ const FAILED = { isProcessing: false, isProcessed: false, isProcessingFailed: tr
 export function useNumdojoDataHook({ studentId }: { studentId: Id }) {
   const { PIXEL_RATIO } = useTheme().LAYOUT;
   const { cancellablePromise } = useCancellablePromise();
+  const dispatch = useAppDispatch();
   const [{ session, day }, setTaken] = useState<{ session?: PracticeSession; day?: Date }>({});
   // A link may open the session above a screen that lets the feed grow old.
   const reads = session ? 'never' : 'due';
@@ -28,9 +30,15 @@ export function useNumdojoDataHook({ studentId }: { studentId: Id }) {
   const [isReady, setReady] = useState(false);
   const [hasPlanets, setPlanets] = useState(false);
 
-  // Who has left while answers were being stored would find that planet as if it had never been played.
-  const isStoring = useAppSelector(({ tasks }) => someEntry(tasks.writes, (write) => write.isProcessing));
-  const isAnswered = isProcessed && !isStale && !error && code === 200 && !isStoring;
+  // Who has left before the answers were stored would find that planet as if it had never been played.
+  const [isBrought, setBrought] = useState(false);
+  const bring = useSameHandler(() => {
+    setBrought(false);
+    const go = () => setBrought(true);
+    cancellablePromise(dispatch(bringWaiting(studentId))).then(go, () => {});
+  });
+  useEffect(bring, [bring]);
+  const isAnswered = isProcessed && !isStale && !error && code === 200 && isBrought;
   const offered = isAnswered ? data?.find((item) => item.card_type === 'PS_SESSION') : undefined;
   // Taken once: a later feed would take the planets away from under the child.
   if (!session && offered?.card_type === 'PS_SESSION') setTaken(() => ({ session: offered.data, day: clock.now() }));
@@ -63,6 +71,9 @@ export function useNumdojoDataHook({ studentId }: { studentId: Id }) {
   return {
     session,
     resources: [feed, isReady ? DONE : UNDER_WAY, session && !hasPlanets ? UNDER_WAY : DONE],
-    onRefresh: load,
+    onRefresh: () => {
+      bring();
+      load();
+    },
   };
 }

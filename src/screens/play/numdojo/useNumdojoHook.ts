@@ -8,20 +8,16 @@ import {
   withRepeat,
   withTiming,
 } from 'react-native-reanimated';
-import { EVENTS, proxyStudentEvent } from '../../../analytics';
 import { faded } from '../../../components/faded';
-import type { Id } from '../../../constants/records';
 import { appState } from '../../../device/appState';
 import { sounds } from '../../../device/sounds';
 import { useHardwareBackDisabled } from '../../../hooks/useHardwareBackDisabled';
-import { useSameHandler } from '../../../hooks/useSameHandler';
 import background from '../../../sounds/numdojo_background.mp3';
 import planetTap from '../../../sounds/numdojo_planet_tap.mp3';
-import { useAppDispatch } from '../../../store/hooks';
 import type { PracticeSession } from '../../../store/resources/feeds';
 import type { PracticeTask, SubmittedTask } from '../../../store/resources/records/practice';
-import { incrementNumDojoCompletion } from '../../../store/slices/appActions';
 import { useTheme } from '../../../theme/useTheme';
+import { useTriedAnswers } from './useTriedAnswers';
 
 export const isDone = ({ submitted_on_ts: time }: PracticeTask) => time !== undefined && time !== null;
 
@@ -96,9 +92,8 @@ function useMusic() {
 }
 
 /** Which task the child is on, what lies over the sky, and what follows when a task is done. */
-export function useNumdojoHook({ session: given, studentId }: { session: PracticeSession; studentId: Id }) {
+export function useNumdojoHook({ session: given }: { session: PracticeSession }) {
   const { DEVICE_HEIGHT } = useTheme().LAYOUT;
-  const dispatch = useAppDispatch();
   const [session, setSession] = useState(given);
   const { tasks } = session;
   const initialTaskIndex = getFirstIncompletedTaskIndex(tasks);
@@ -137,10 +132,7 @@ export function useNumdojoHook({ session: given, studentId }: { session: Practic
     setViewState(undefined);
   };
 
-  // The answer may come after the sheet was closed, or after the whole session was left: it counts all the same.
-  const handleTaskSubmit = useSameHandler((answer: SubmittedTask, taskId: Id) => {
-    const current = tasks[currentTaskIndex];
-    if (current?.id !== taskId || isDone(current)) return;
+  const handleTaskSubmit = (answer: SubmittedTask) => {
     resumeBackgroundAudio();
     const merged = tasks.map((task, index) =>
       index === currentTaskIndex ? { ...task, ...answer, planet_urls: task.planet_urls } : task,
@@ -148,13 +140,10 @@ export function useNumdojoHook({ session: given, studentId }: { session: Practic
     setSession({ ...session, tasks: merged });
     setGesturesDisabled(true);
     setViewState('RESULTS');
-    proxyStudentEvent(studentId, EVENTS.NUM_DOJO_TASK_COMPLETED, {
-      tasksCompleted: currentTaskIndex + 1,
-      tasksRemaining: tasks.length - currentTaskIndex - 1,
-    });
-    if (currentTaskIndex < tasks.length - 1) return;
-    dispatch(incrementNumDojoCompletion(studentId));
-    proxyStudentEvent(studentId, EVENTS.NUM_DOJO_SESSION_COMPLETED);
+  };
+  // The sheet may have been closed before the answer came.
+  useTriedAnswers(tasks[currentTaskIndex]?.id, ({ isProcessed, data }) => {
+    if (isProcessed && viewState !== 'SUMMARY') handleTaskSubmit(data as SubmittedTask);
   });
 
   const moveToNextTask = () => {

@@ -52,13 +52,17 @@ const taskResults = {
   primary_step_id: id,
 };
 
-export const practiceTask = record({
+const task = {
   ...taskResults,
-  id: must(id),
   /** Set once the task is done. */
   submitted_on_ts: anything,
-});
+};
+
+export const practiceTask = record({ ...task, id: must(id) });
 export type PracticeTask = Accepted<typeof practiceTask>;
+
+/** Whoever asks for a single task has its id. */
+export const knownTask = record(task);
 
 /** What a task has brought; the rest of it is known. */
 export const submittedTask = record({ ...taskResults, submitted_on_ts: must(something) });

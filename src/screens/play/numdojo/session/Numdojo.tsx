@@ -16,14 +16,14 @@ import { useTheme } from '../../../../theme/useTheme';
 import { NumdojoMinimap } from '../planets/NumdojoMinimap';
 import { NDTaskResults } from '../task/NDTaskResults';
 import { NDTaskSummary } from '../task/NDTaskSummary';
-import { useNumdojoHook } from '../useNumdojoHook';
+import { isDone, useNumdojoHook } from '../useNumdojoHook';
 import { NDSession } from './NDSession';
 import { NDTask } from './NDTask';
 
 /** The night sky with today's planets, and whatever lies over it. */
 export function Numdojo({ session: given, studentId }: { session: PracticeSession; studentId: Id }) {
   const { DEVICE_WIDTH: width, DEVICE_HEIGHT: height } = useTheme().LAYOUT;
-  const controller = useNumdojoHook({ session: given, studentId });
+  const controller = useNumdojoHook({ session: given });
   const { session, initialTaskIndex, currentTaskIndex, viewState, gesturesDisabled } = controller;
   const { translateYSharedValue: sharedValue, indexSharedValue } = controller;
   const { tasks, max_coins_per_task: maxCoins } = session;
@@ -74,7 +74,7 @@ export function Numdojo({ session: given, studentId }: { session: PracticeSessio
           task={current}
           maxCoins={maxCoins}
           studentId={studentId}
-          taskIndex={currentTaskIndex}
+          taskIndex={tasks.filter(isDone).length}
           totalTasks={tasks.length}
           onClose={controller.handleTaskClose}
           onSubmit={controller.handleTaskSubmit}

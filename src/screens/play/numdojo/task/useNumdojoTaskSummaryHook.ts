@@ -13,21 +13,26 @@ import { faded } from '../../../../components/faded';
 import type { CoronaViewHandle } from '../../../../components/game-view/CoronaView';
 import { GAME_NAMES_MAP, GAME_PARAMS_MAP } from '../../../../components/game-view/games';
 import { useRequest } from '../../../../components/requests/useRequest';
+import { messageOf } from '../../../../components/requests/useSending';
 import type { Id } from '../../../../constants/records';
 import { useSameHandler } from '../../../../hooks/useSameHandler';
-import { useAppDispatch } from '../../../../store/hooks';
-import type { ResourceRecord } from '../../../../store/requests';
+import { bringAnswers } from '../../../../store/bringAnswers';
+import { useAppDispatch, useAppStore } from '../../../../store/hooks';
 import type { SubmittedTask } from '../../../../store/resources/records/practice';
 import { patch, type TaskStartAnswer } from '../../../../store/resources/tasks';
-import { show } from '../../../../store/slices/snack';
+import { keepPracticeAnswers, waitingPracticeAnswers } from '../../../../store/slices/practiceAnswers';
+import { show, showFailure } from '../../../../store/slices/snack';
 import { useTheme } from '../../../../theme/useTheme';
+import { sameId } from '../../../../utils/sameId';
+import { useTriedAnswers } from '../useTriedAnswers';
 
 export type TaskRun = {
   taskId: Id;
   studentId: Id;
+  /** How many tasks were done before. */
   taskIndex: number;
   totalTasks: number;
-  onSubmit: (answer: SubmittedTask, taskId: Id) => void;
+  onSubmit: (answer: SubmittedTask) => void;
   pauseBackgroundAudio: () => void;
   resumeBackgroundAudio: () => void;
 };
@@ -41,22 +46,17 @@ function useAppearing(intro: SharedValue<number>, from: number, to: number, arri
   }));
 }
 
-/** One task from its questions to its results. What was answered is kept until the service has it. */
+/** One task from its questions to its results. What was answered waits in the store until the service has it. */
 export function useNumdojoTaskSummaryHook(run: TaskRun) {
   const { taskId, studentId, taskIndex, totalTasks, onSubmit, pauseBackgroundAudio, resumeBackgroundAudio } = run;
   const dispatch = useAppDispatch();
+  const { getState } = useAppStore();
   const [gameProps, setGameProps] = useState<{ game: string; params: object }>();
   const [playTapped, setPlayTapped] = useState(false);
   const coronaViewRef = useRef<CoronaViewHandle>(null);
   const stored = useRef<SubmittedTask>(null);
   const isInGame = useRef(false);
-  const isHere = useRef(false);
-  useEffect(() => {
-    isHere.current = true;
-    return () => {
-      isHere.current = false;
-    };
-  }, []);
+  const isFinished = useRef(false);
 
   const intro = useSharedValue(0);
   useEffect(() => intro.set(withDelay(600, withTiming(1, { duration: 600, easing: Easing.linear }))), [intro]);
@@ -98,42 +98,43 @@ export function useNumdojoTaskSummaryHook(run: TaskRun) {
     setPlayTapped(true);
   };
 
-  /** What was answered counts, also for a child who has closed the sheet before the answer. */
-  const handleOutcome = ({ data }: ResourceRecord<unknown>) => {
-    if (!isHere.current && data) onSubmit(data as SubmittedTask, taskId);
+  /** The game has to know whether leaving it costs the answers. */
+  const refuse = () => {
+    const isKept = waitingPracticeAnswers(getState()).some((answers) => sameId(answers.taskId, taskId));
+    const timestamp = String(performance.now() % 1);
+    coronaViewRef.current?.sendEvent({ name: 'errorEvent', payload: { isKept }, timestamp });
   };
-
-  const refuse = () =>
-    coronaViewRef.current?.sendEvent({ name: 'errorEvent', timestamp: String(performance.now() % 1) });
-  const handleSubmitted = (answer: unknown) => {
+  const handleSubmitted = (answer: SubmittedTask) => {
     // The sheet is not to flash up between game and results.
     intro.set(0);
     // The child may have left the game meanwhile: the results are theirs all the same.
-    if (!isInGame.current) return onSubmit(answer as SubmittedTask, taskId);
-    stored.current = answer as SubmittedTask;
+    if (!isInGame.current) return onSubmit(answer);
+    stored.current = answer;
     coronaViewRef.current?.sendEvent({ name: 'closeEvent' });
   };
-
-  const submitting = useRequest<typeof patch>(handleSubmitted, {
-    onFailed(message) {
-      refuse();
-      return message;
-    },
+  const isSubmitting = useTriedAnswers(taskId, (record) => {
+    if (record.isProcessed) return handleSubmitted(record.data as SubmittedTask);
+    // Nobody waits for an earlier game's answers: they go out again by themselves.
+    if (!isFinished.current) return;
+    refuse();
+    dispatch(showFailure(messageOf(record), record.__CODE__));
   });
 
   const onCoronaViewReceiveEvent = ({ type, payload }: { type: string; payload?: Record<string, unknown> }) => {
     if (type === 'GAME_FINISHED') {
       if (payload?.responses === undefined) return refuse();
-      const attempt_data = { responses: payload.responses };
-      const body = { action: 'submit', attempt_data, ignore_insufficient_attempts: true } as const;
-      submitting.send({ action: patch, id: taskId, body, onOutcome: handleOutcome });
+      const answers = { studentId, taskId, responses: payload.responses, taskIndex, totalTasks };
+      isFinished.current = true;
+      dispatch(keepPracticeAnswers(answers));
+      dispatch(bringAnswers(answers, true));
     } else if (type === 'GAME_OVER') {
       if (!isInGame.current) return;
       isInGame.current = false;
+      isFinished.current = false;
       resumeBackgroundAudio();
       setPlayTapped(false);
       setGameProps(undefined);
-      if (stored.current) onSubmit(stored.current, taskId);
+      if (stored.current) onSubmit(stored.current);
     } else if (type === EVENTS.NUM_DOJO_TASK_ABORTED)
       proxyStudentEvent(studentId, EVENTS.NUM_DOJO_TASK_ABORTED, {
         [EVENT_ATTRIBUTES.NUM_DOJO_GAME]: payload?.gameName,
@@ -142,7 +143,7 @@ export function useNumdojoTaskSummaryHook(run: TaskRun) {
 
   return {
     ...{ coronaViewRef, isPlaying, gameProps, handlePlayNow, onCoronaViewReceiveEvent },
-    isBusy: (playTapped && !gameProps) || submitting.isBusy,
+    isBusy: (playTapped && !gameProps) || isSubmitting,
     nameStyle: useAppearing(intro, 0, 0.36),
     objectivesStyle: useAppearing(intro, 0.32, 0.64, 1),
     footerStyle: useAppearing(intro, 0.64, 1),

@@ -1,0 +1,83 @@
+import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { setActiveProfile } from './slices/profile';
+import { startStore } from './testStore';
+
+let world: Awaited<ReturnType<typeof startStore>>;
+let bringing: typeof import('./bringAnswers');
+let slice: typeof import('./slices/practiceAnswers');
+let feeds: typeof import('./resources/feeds');
+
+beforeAll(async () => {
+  world = await startStore();
+  bringing = await import('./bringAnswers');
+  slice = await import('./slices/practiceAnswers');
+  feeds = await import('./resources/feeds');
+});
+afterAll(() => world.service.stop());
+beforeEach(async () => {
+  await world.reset();
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+});
+afterEach(() => void vi.useRealTimers());
+
+const TASK = '/api/v1.3/student-tasks/task-1/';
+const ANSWERS = { studentId: 'st-101', taskId: 'task-1', responses: [], taskIndex: 2, totalTasks: 3 };
+
+/** Asha has played her last planet, and Kabir is active now. */
+async function played() {
+  const { store, signIn } = world.newStore();
+  await signIn('par-1');
+  store.dispatch(slice.keepPracticeAnswers(ANSWERS));
+  store.dispatch(setActiveProfile('st-102'));
+  return { store, signIn, waiting: () => slice.waitingPracticeAnswers(store.getState()).length };
+}
+
+test('answers go out in their own child’s name, once and before the feed is read, and end the session', async () => {
+  const { store, waiting } = await played();
+  await Promise.all([
+    store.dispatch(bringing.bringWaiting()),
+    store.dispatch(bringing.bringWaiting('st-101')),
+    store.dispatch(feeds.getAll({ studentId: 'st-101' })),
+  ]);
+  const asked = (await world.asked()).map(({ what, headers }) => [what, headers['current-student-id']]);
+  expect(asked).toEqual([
+    [`GET ${TASK}`, 'enr-101'],
+    [`PATCH ${TASK}`, 'enr-101'],
+    ['GET /api/v1.3/students/st-101/feed/', undefined],
+  ]);
+  expect(waiting()).toBe(0);
+  const brought = ['task-1', 'task-2'].map((id) => bringing.triedAnswers(store.getState(), id)?.isProcessed);
+  expect(brought).toEqual([true, undefined]);
+  expect(store.getState().app.gamesCompletionRegistry).toEqual({ 'st-101': { numDojoCompletedCount: 1 } });
+});
+
+test('where they hang, the feed goes on without them', async () => {
+  const { store } = await played();
+  const letGo = await world.set({ method: 'GET', path: TASK, delay: 'hold' });
+  const bringingAll = store.dispatch(bringing.bringWaiting());
+  const reading = store.dispatch(feeds.getAll({ studentId: 'st-101' }));
+  await vi.advanceTimersByTimeAsync(3000);
+  expect(await reading).toMatchObject({ isProcessed: true });
+  await letGo();
+  await bringingAll;
+});
+
+test('another family on the phone sends nothing of it', async () => {
+  const { store, signIn } = await played();
+  await signIn('par-2');
+  await store.dispatch(bringing.bringWaiting());
+  expect(await world.asked()).toEqual([]);
+});
+
+test.each([
+  [{ status: 400 }, 0],
+  [{ status: 429 }, 1],
+  [{ status: 503 }, 1],
+  [{ drop: 'before' }, 1],
+])('an answer of %j leaves %i waiting', async (answer, left) => {
+  const { store, waiting } = await played();
+  await world.set({ method: 'PATCH', path: TASK, ...answer });
+  await store.dispatch(bringing.bringWaiting());
+  expect(waiting()).toBe(left);
+  expect(store.getState().app.gamesCompletionRegistry).toEqual({});
+});

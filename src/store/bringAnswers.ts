@@ -1,0 +1,77 @@
+import { EVENTS, proxyStudentEvent } from '../analytics';
+import type { Id } from '../constants/records';
+import type { Accepted } from '../utils/accept';
+import { sameId } from '../utils/sameId';
+import type { Context, Dispatch } from './requests/middleware';
+import { find, writeEntryOf } from './requests/reducer';
+import { isRefusal } from './requests/send';
+import { unlessThere } from './requests/unlessThere';
+import type { knownTask, SubmittedTask } from './resources/records/practice';
+import { get, patch } from './resources/tasks';
+import type { RootState } from './rootReducer';
+import { incrementNumDojoCompletion } from './slices/appActions';
+import { type PracticeAnswers, settlePracticeAnswers, waitingPracticeAnswers } from './slices/practiceAnswers';
+
+type Answers = Omit<PracticeAnswers, 'parentId'>;
+type Run = (dispatch: Dispatch<RootState>, getState: () => RootState, context: Context) => Promise<unknown>;
+
+const TOO_MANY = 429;
+const requestOf = (taskId: Id) => `answers-${taskId}`;
+
+/** How the last try to bring the answers to this task went, whoever has made it. */
+export const triedAnswers = ({ tasks }: Pick<RootState, 'tasks'>, taskId: Id) =>
+  find(tasks, writeEntryOf(requestOf(taskId)));
+
+const submitted = ({ submitted_on_ts: time, ...task }: Accepted<typeof knownTask>): SubmittedTask | undefined =>
+  time ? { ...task, submitted_on_ts: time } : undefined;
+
+/** The planet counts, whether the child has waited for it or not; `taskIndex` others were done before. */
+function count(dispatch: Dispatch<RootState>, { studentId, taskIndex, totalTasks }: Answers) {
+  const tasksRemaining = totalTasks - taskIndex - 1;
+  proxyStudentEvent(studentId, EVENTS.NUM_DOJO_TASK_COMPLETED, { tasksCompleted: taskIndex + 1, tasksRemaining });
+  if (tasksRemaining > 0) return;
+  dispatch(incrementNumDojoCompletion(studentId));
+  proxyStudentEvent(studentId, EVENTS.NUM_DOJO_SESSION_COMPLETED);
+}
+
+/**
+ * Brings what a child has answered on a planet to the service. Only what is new goes out unseen: all else may have arrived,
+ * and would be paid twice.
+ */
+export const bringAnswers =
+  (answers: Answers, isNew = false): Run =>
+  (dispatch, getState, context) => {
+    const { taskId, studentId, responses } = answers;
+    const name = String(taskId);
+    const { session } = context;
+    session.answers ??= new Map();
+    const { answers: underWay } = session;
+    const same = underWay.get(name);
+    if (same) return same;
+
+    const submit = unlessThere(patch, get(taskId), submitted, !isNew);
+    const body = { action: 'submit', attempt_data: { responses }, ignore_insufficient_attempts: true } as const;
+    const request = submit(requestOf(taskId), taskId, body, undefined, ({ isProcessed, __CODE__: code }) => {
+      const isRefused = isRefusal(code) && code !== TOO_MANY;
+      if (isProcessed || isRefused) dispatch(settlePracticeAnswers(taskId));
+      if (isProcessed) count(dispatch, answers);
+    });
+    // Another child may be active by now.
+    const asPlayer = () => {
+      const state = getState();
+      return { ...state, auth: { ...state.auth, activeProfileId: studentId } };
+    };
+    const sent = request(dispatch, asPlayer, context).finally(() => underWay.delete(name));
+    underWay.set(name, sent);
+    return sent;
+  };
+
+/** Brings all that waits, of one child or of the whole family. */
+export const bringWaiting =
+  (child?: Id): Run =>
+  (dispatch, getState) =>
+    Promise.all(
+      waitingPracticeAnswers(getState())
+        .filter(({ studentId }) => child === undefined || sameId(studentId, child))
+        .map((answers) => dispatch(bringAnswers(answers))),
+    );

@@ -1,0 +1,25 @@
+import { appState } from '../device/appState';
+import { bringWaiting } from './bringAnswers';
+import type { AppStore } from './createStore';
+
+/** Where only the answers don't get through, each of them would say that the line is gone, and the next request that it's back. */
+const MOST_BREAKS = 5;
+
+/** Practice answers that wait go out at a start, when the app is back in sight, and when the line is. */
+export function watchAnswers({ dispatch, getState, subscribe }: AppStore) {
+  const read = () => ({ family: getState().auth.userId, isConnected: getState().connection.connected });
+  let last = read();
+  let breaks = 0;
+  appState.subscribe((state) => {
+    if (state !== 'active') return;
+    breaks = 0;
+    dispatch(bringWaiting());
+  });
+  subscribe(() => {
+    const { family, isConnected } = last;
+    last = read();
+    const isBack = last.isConnected && !isConnected;
+    if (isBack) breaks += 1;
+    if (last.family !== family || (isBack && breaks <= MOST_BREAKS)) dispatch(bringWaiting());
+  });
+}
