@@ -116,6 +116,18 @@ test('what hangs of an earlier start, or of the other child, keeps nobody from t
   await expect(planet(page, 'Addition: Carry over')).toBeVisible();
 });
 
+test('a planet that was done on another phone is left out', async ({ open, page, control }) => {
+  const { practice } = (await control('state')) as { practice: Record<string, { session: { tasks: object[] } }> };
+  const [first, second, third] = practice['st-101']?.session.tasks ?? [];
+  const tasks = [first, { ...second, submitted_on_ts: 1, score_human: 80 }, third];
+  await control('state', { practice: { 'st-101': { session: { tasks } } } }, 'PATCH');
+  await open({ ...SESSION, game: 'buttons' });
+  await toResults(page);
+  await button(page, 'Continue').click();
+  await page.clock.runFor(2000);
+  await expect(page.getByText('Read a clock')).toBeVisible();
+});
+
 test('who leaves a game comes back to its planet, and nothing was sent', async ({ open, page, requests }) => {
   await open(SESSION);
   await openSky(page);

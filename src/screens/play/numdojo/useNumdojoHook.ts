@@ -147,7 +147,8 @@ export function useNumdojoHook({ session: given }: { session: PracticeSession })
   });
 
   const moveToNextTask = () => {
-    const next = currentTaskIndex + 1;
+    // Others may have been done on another phone.
+    const next = initialTaskIndex;
     showElements();
     setViewState(undefined);
     setCurrentTaskIndex(next);
