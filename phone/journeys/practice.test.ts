@@ -79,7 +79,7 @@ test('from the fuel station to the summary', async ({ open, control }) => {
   const body = [{ card_type: 'PS_SESSION', data }];
   await control('answers', { method: 'GET', path: '/api/v1.3/students/st-101/feed/', body });
   const phone = await open({ as: 'par-1', child: 'st-101', link: 'pendra:///numdojo', buildType: 'PRODUCTION' });
-  await phone.see('51');
+  for (const total of ['90', '51']) await phone.see(total);
   await phone.press('View summary');
   await phone.see('Num Dojo summary');
 });

@@ -80,4 +80,5 @@ test('tomorrow at the same time by the clock', () => {
   // The screen was opened late yesterday.
   expect(new Date(getNextDayTime(new Date(2027, 2, 26, 23, 30), new Date(2027, 2, 27, 0, 10)))).toEqual(next);
   expect(getTime(new Date(2027, 2, 27, 0, 5))).toEqual({ hours: 12, minutes: 5, dayPortion: 'AM' });
+  expect(getTime(new Date(2027, 2, 27, 12, 30))).toEqual({ hours: 12, minutes: 30, dayPortion: 'PM' });
 });
