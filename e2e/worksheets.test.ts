@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { argsOf, button, expectMessage, openLearnTab } from './calls.ts';
+import { argsOf, button, openLearnTab } from './calls.ts';
 import { expect, NOON, test } from './test.ts';
 
 const RESUME = { method: 'PATCH', path: '/api/v2/students/*/nodes/*' };
@@ -47,7 +47,8 @@ test('from the start to the result, each press once', async ({ open, page, contr
       session: '../mine',
       questions: [SUM, COUNT],
       delay: { SHOW_HINTS: 300 },
-      post: ['no JSON', '{"name":"SHEET_SUBMITTED"}'],
+      // Nobody has handed anything in.
+      post: ['no JSON', '{"name":"SHEET_SUBMITTED","data":{"attemptData":{"questionsMap":{}}}}'],
     }),
   });
   await open({ as: 'par-1', child: 'st-101' });
@@ -64,8 +65,6 @@ test('from the start to the result, each press once', async ({ open, page, contr
   await button(page, /^Fractions/).click();
   await button(page, /Parts of a whole/).click();
   await button(page, 'Start, Halves and quarters').dblclick();
-  // The page says that something was handed in, and not what.
-  await expectMessage(page, 'Failed to submit sheet');
   await button(page, 'Start Sheet').click();
   expect(await isUpright(page)).toBe(false);
 
@@ -314,18 +313,29 @@ test('who goes back while the sheet is being handed in finds it finished', async
   const read = page.waitForResponse(/chapters/);
   await openBlock(page, /^Angles/, /Kinds of triangles/);
   const before = await (await read).json();
-  await control('answers', { ...RESUME, merge: signed({ session: 'left', questions: [SUM] }) });
+  const player_config = { navigationMode: 'OPEN', canAttempt: true };
+  await control('answers', {
+    ...RESUME,
+    merge: { ...signed({ session: 'left', questions: [SUM, COUNT] }), player_config },
+  });
   await button(page, `Start, ${SHEET}`).click();
   await button(page, 'Start Sheet').click();
   await choose(page, '3/4');
-  await button(page, 'Check').click();
-  await button(page, 'Summary').click();
+  await button(page, 'VIEW ALL').click();
   // The block is read before the service has seen to the sheet.
   await control('answers', { ...SUBMIT, delay: 'hold' });
   await control('answers', { ...CHAPTER, body: before, times: 1 });
   const reread = page.waitForResponse(/chapters/);
   await button(page, 'Submit Sheet').click();
   await expect.poll(async () => (await attempts(requests, 'submit')).length).toBe(1);
+  // An answer would come too late.
+  await expect(button(page, '02, open')).toBeDisabled();
+  await button(page, 'Close').last().click();
+  const other = sheet(page).locator('button', { hasText: '2/6' });
+  const { x = 0, y = 0 } = (await other.boundingBox()) ?? {};
+  await page.touchscreen.tap(x + 20, y + 20);
+  await expect(other).toHaveAttribute('aria-pressed', 'false');
+  await expect(button(page, 'Home')).toBeVisible();
   await page.evaluate(() => window.device?.back());
   await reread;
   await expect(button(page, `Start, ${SHEET}`)).toBeVisible();
@@ -335,11 +345,19 @@ test('who goes back while the sheet is being handed in finds it finished', async
   expect(events.filter((name) => /^WORK_/.test(name))).toEqual(['WORK_SHEET_STARTED', 'WORK_SHEET_COMPLETED']);
 });
 
-test('a sheet that the teacher keeps leads back to the learn tab', async ({ open, page }) => {
+test('a sheet that the teacher keeps leads back to where the child was, or to the learn tab', async ({
+  open,
+  page,
+}) => {
   await open({ as: 'par-1', child: 'st-101' });
   await openBlock(page, /^Angles/, /Kinds of triangles/);
-  await button(page, 'Start, Triangles everywhere').click();
-  await expect(page.getByText(/Your teacher has\s+kept this sheet/)).toBeVisible();
+  const start = async () => {
+    await button(page, 'Start, Triangles everywhere').click();
+    await expect(page.getByText(/Your teacher has\s+kept this sheet/)).toBeVisible();
+  };
+  await start();
+  await page.evaluate(() => window.device?.back());
+  await start();
   await button(page, 'Home').click();
   await expect(page.getByRole('tab', { name: 'Learn', selected: true })).toBeVisible();
   await expect.poll(() => isUpright(page)).toBe(true);

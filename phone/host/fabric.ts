@@ -183,6 +183,9 @@ export function makeFabric({ realm, os, screen, insets, time, broken, later, key
     scrollToEnd: (node) => scrollTo(node, Infinity, Infinity),
     setPage: turnTo,
     setPageWithoutAnimation: turnTo,
+    injectJavaScript({ family }, script: string) {
+      family.ran = [...(family.ran ?? []), script];
+    },
     reload(node) {
       node.family.loaded = undefined;
       load(node);

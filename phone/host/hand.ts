@@ -242,6 +242,8 @@ export function makeHand({ os, fabric, keys, gestures, time }: Parts) {
     void fabric.lead(openPage(), url);
     await time.pass(100);
   }
+  /** The scripts that the app has run in the open web page. */
+  const ran = () => openPage().family.ran ?? [];
   /** The system ends the open web page, as it does when memory is short. */
   const endPage = () => tellOfPage(os === 'ios' ? 'topContentProcessDidTerminate' : 'topRenderProcessGone');
 
@@ -273,6 +275,7 @@ export function makeHand({ os, fabric, keys, gestures, time }: Parts) {
     bring,
     post,
     lead,
+    ran,
     endPage,
     read,
     tree,

@@ -27,6 +27,8 @@ export type Family = {
   loaded?: string;
   /** Where its web page is, once the scripts have let it load. */
   address?: string;
+  /** What the app has run in its page. */
+  ran?: string[];
 };
 export type Node = { family: Family; props: Props; children: Node[]; parent?: Node; box?: Box };
 

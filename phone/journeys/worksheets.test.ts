@@ -10,13 +10,13 @@ const [STANDING, LYING] = [
 ];
 
 /** Goes to a sheet until its page is there; gives what speaks for that page. */
-async function openSheet(phone: Phone, chapter: string, block: string, sheet: string) {
+async function openSheet(phone: Phone, chapter: string, block: string, sheet: string, way = 'Start') {
   const says = (name: string, data?: object) => phone.post(JSON.stringify({ name, data }));
   await phone.press('Learn');
   await phone.bring(chapter);
   await phone.press(chapter);
   await phone.press(block);
-  await phone.press(`Start, ${sheet}`);
+  await phone.press(`${way}, ${sheet}`);
   await phone.see('total problems');
   await says('READY');
   return says;
@@ -96,4 +96,73 @@ test('without a connection the way out of a sheet stays free', async ({ open, co
   expect(message.x + message.width).toBeLessThan(clock.x);
   await phone.press('Home');
   await phone.see('Resume, Kinds of triangles: try it');
+});
+
+test('between the last answer and the result the app, the page and the line end: a sheet is handed in once, and whole', async ({
+  open,
+  control,
+  requests,
+}) => {
+  const lastQuestion = { controls: { submitSheetButton: true }, navigation };
+  const submit = { method: 'PATCH', path: '/api/v2/student-attempts/*/', action: 'submit' };
+  const sent = async () =>
+    (await requests()).flatMap(({ body }) => (body?.action === 'submit' ? body.attempt_data.response_data.answer : []));
+  const counted = async () =>
+    Object.values(((await control('state')) as { timeline: Record<string, unknown[]> }).timeline).flat().length;
+  const before = await counted();
+  const start = async (way: string) => {
+    const phone = await open(way === 'Start' ? { as: 'par-1', child: 'st-101' } : {});
+    const says = await openSheet(
+      phone,
+      'Angles and triangles',
+      'Kinds of triangles',
+      'Kinds of triangles: try it',
+      way,
+    );
+    await says('FULLY_LOADED', lastQuestion);
+    await phone.press(`${way} Sheet`);
+    await phone.press('Summary');
+    await phone.press('Submit Sheet');
+    const give = (answer: string) =>
+      says('SHEET_SUBMITTED', {
+        attemptData: { questionsMap: { answer }, attemptedQuestions: 4, correctAnswers: 4 },
+      });
+    return { phone, says, give };
+  };
+  // The app ends while the page owes its word.
+  await start('Start');
+  const { phone, says, give } = await start('Resume');
+
+  // The child looks into another app while the service takes its time.
+  const busy = { ...submit, status: 503, body: { message: 'Busy' } };
+  const { id } = (await control('answers', { ...busy, delay: 'hold' })) as { id: number };
+  await give('first');
+  await expect.poll(sent).toEqual(['first']);
+  phone.background();
+  await phone.endPage();
+  phone.foreground();
+  await control(`answers/${id}`, undefined, 'DELETE');
+  await phone.see('Busy');
+  expect(phone.find('Submit Sheet').state).not.toBe('seen');
+  await says('READY');
+  await says('FULLY_LOADED', lastQuestion);
+  await control('answers', { ...busy, times: 1 });
+  await phone.press('Submit Sheet');
+  await expect.poll(sent).toEqual(['first', 'first']);
+  expect(phone.ran()).toEqual([expect.stringContaining("'INIT'")]);
+
+  // Who changes an answer hands in the new one. The service has it, and the line breaks.
+  await says('QUESTION_TOUCHED', lastQuestion);
+  await control('answers', { ...submit, drop: 'after', times: 1 });
+  await phone.press('Submit Sheet');
+  await give('changed');
+  await phone.see('DISMISS');
+  await control('answers', { method: '*', path: '*', drop: 'before' });
+  await phone.endPage();
+  await phone.see('Submit Sheet');
+  await control('answers', undefined, 'DELETE');
+  await phone.press('Submit Sheet');
+  await phone.see('Scratch card');
+  expect(await sent()).toEqual(['first', 'first', 'changed', 'changed']);
+  expect(await counted()).toBe(before + 1);
 });

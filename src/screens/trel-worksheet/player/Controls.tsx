@@ -13,15 +13,23 @@ type Props = PlayerControls & {
   retryButtonLabel?: string;
   next?: PlacedQuestion;
   sheetLoaded: boolean;
+  sheetSubmitting: boolean;
   sendEvent: SendEvent;
   onSummary: () => void;
 };
 
 /** What the child can do with the question in sight. */
 export function Controls(props: Props) {
-  const { checkButtonLabel = 'Check', retryButtonLabel = 'Try again', next, sheetLoaded, sendEvent } = props;
+  const {
+    checkButtonLabel = 'Check',
+    retryButtonLabel = 'Try again',
+    next,
+    sheetLoaded,
+    sendEvent,
+    sheetSubmitting,
+  } = props;
   const { GUTTER, GAP } = useTheme().LAYOUT;
-  const look = { renderAs: 'secondary', size: 'xsmall', width: 8 * GUTTER } as const;
+  const look = { renderAs: 'secondary', size: 'xsmall', width: 8 * GUTTER, disabled: sheetSubmitting } as const;
   return (
     <View style={styles.row}>
       {props.hintsButton && (props.hintsRemaining ?? 0) > 0 && (
@@ -39,7 +47,7 @@ export function Controls(props: Props) {
           <Button
             {...look}
             label={checkButtonLabel}
-            disabled={!props.checkButtonEnabled}
+            disabled={sheetSubmitting || !props.checkButtonEnabled}
             onPress={() => sendEvent('SUBMIT_QUESTION')}
           />
         </Cell>

@@ -57,7 +57,7 @@ export function Navigation(props: Props) {
         icon={ARROW_LEFT_CIRCLE_IMG}
         iconSize={iconSize}
         flip
-        disabled={props.forwardDisabled}
+        disabled={props.forwardDisabled || sheetSubmitting}
         onPress={() => go(next)}
       />
     </Card>

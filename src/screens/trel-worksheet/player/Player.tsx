@@ -16,7 +16,7 @@ import { useSheetInsets } from '../useSheetInsets';
 import { Controls } from './Controls';
 import { makeChannel } from './channel';
 import { Navigation } from './Navigation';
-import { NEW_PAGE, pageAfter } from './page';
+import { NEW_PAGE, pageAfter, withoutPage } from './page';
 import { getPosition } from './position';
 import {
   type AppEventName,
@@ -60,7 +60,7 @@ export function Player(props: Props) {
   const [page, setPage] = useState(NEW_PAGE);
   const [summaryOpen, setSummaryOpen] = useState(false);
   const [timeUp, setTimeUp] = useState(false);
-  const { isReady, sheetLoaded, controls, navigation } = page;
+  const { readies, sheetLoaded, controls, navigation } = page;
   const { gap, gutter, spacer } = useMeasures();
 
   const run = (script: string) => frame.current?.run(script);
@@ -68,13 +68,18 @@ export function Player(props: Props) {
 
   useEffect(() => {
     const signedRequest = nodeData && readSignedRequest(nodeData.signed_request);
-    if (isReady && signedRequest) sendEvent('INIT', { signedRequest, config: nodeData.player_config, gap, gutter });
-  }, [nodeData, isReady, gap, gutter, sendEvent]);
+    if (readies && signedRequest) sendEvent('INIT', { signedRequest, config: nodeData.player_config, gap, gutter });
+  }, [nodeData, readies, gap, gutter, sendEvent]);
 
+  const renewPage = () => {
+    if (channel.renew()) props.onSheetSubmitFailure(FAILED);
+    setPage(withoutPage);
+  };
   const handleMessage = (said: string) => {
     const event = readPageEvent(said);
-    if (!event) return;
+    if (!event || !channel.heard(run, event)) return;
     const { name, data } = event;
+    if (name === 'READY') renewPage();
     if (name === 'INITIALIZED' || name === 'FULLY_LOADED') props.onInitialized(data.questions);
     if (name === 'QUESTION_SUBMITTED') props.onQuestionSubmit(data.attempt ?? {});
     if (name === 'SHEET_SUBMISSION_FAILED') props.onSheetSubmitFailure(data.message || FAILED);
@@ -83,13 +88,15 @@ export function Player(props: Props) {
       else props.onSheetSubmitFailure(FAILED);
     }
     setPage((before) => pageAfter(before, event));
-    channel.heard(run, event);
   };
 
+  // A page that came anew has to be there first: it would hand in nothing.
+  const isBusy = sheetSubmitting || !(sheetLoaded || (page.isLost && page.given));
   const submitSheet = () => {
-    if (sheetSubmitting) return;
-    sendEvent('SUBMIT_SHEET');
+    if (isBusy) return;
     props.onSheetSubmit();
+    if (page.isNewer && page.given) props.onAttemptData(page.given);
+    else sendEvent('SUBMIT_SHEET');
   };
   const openSummary = () => setSummaryOpen(true);
 
@@ -97,7 +104,7 @@ export function Player(props: Props) {
   const position = sheetStarted && navigation && getPosition(navigation, config.navigationMode);
   return (
     <View style={styles.fill}>
-      <Inert inert={!sheetStarted || summaryOpen || timeUp}>
+      <Inert inert={!sheetStarted || summaryOpen || timeUp || sheetSubmitting}>
         <WebFrame
           ref={frame}
           uri={uri}
@@ -107,7 +114,11 @@ export function Player(props: Props) {
           showsVerticalScrollIndicator={false}
           style={styles.fill}
           onMessage={handleMessage}
-          onEnd={props.onPageEnd}
+          onLoadEnd={({ code }) => {
+            if (code !== undefined) setPage((before) => ({ ...before, isLost: true }));
+          }}
+          // What was handed in and didn't arrive is kept.
+          onEnd={page.given ? renewPage : props.onPageEnd}
         />
         {sheetStarted && (
           <>
@@ -130,6 +141,7 @@ export function Player(props: Props) {
                   retryButtonLabel={config.retryButtonLabel}
                   next={position ? position.next : undefined}
                   sheetLoaded={sheetLoaded}
+                  sheetSubmitting={sheetSubmitting}
                   sendEvent={sendEvent}
                   onSummary={openSummary}
                 />
@@ -146,30 +158,30 @@ export function Player(props: Props) {
                 }}
               />
             ) : null}
-            {!summaryOpen && (
-              <View style={[styles.home, { top: GAP / 2, right: Math.max(insets.right, GUTTER / 2) }]}>
-                <IconButton
-                  aria-label="Home"
-                  icon={WORKSHEET_HOME_IMG}
-                  fill
-                  size={2.25 * GUTTER}
-                  iconSize={GUTTER}
-                  tintColor={COLORS.PERSIAN_BLUE}
-                  onPress={close}
-                />
-              </View>
-            )}
           </>
         )}
       </Inert>
-      {timeUp && <TimeUp sheetSubmitting={sheetSubmitting} onSheetSubmit={submitSheet} onClose={close} />}
+      {sheetStarted && !summaryOpen && !timeUp && (
+        <View style={[styles.home, { top: GAP / 2, right: Math.max(insets.right, GUTTER / 2) }]}>
+          <IconButton
+            aria-label="Home"
+            icon={WORKSHEET_HOME_IMG}
+            fill
+            size={2.25 * GUTTER}
+            iconSize={GUTTER}
+            tintColor={COLORS.PERSIAN_BLUE}
+            onPress={close}
+          />
+        </View>
+      )}
+      {timeUp && <TimeUp isBusy={isBusy} onSheetSubmit={submitSheet} onClose={close} />}
       {summaryOpen && navigation && (
         <SheetSummary
           items={navigation.items}
           navigationMode={config.navigationMode}
           canAttempt={config.canAttempt}
-          submitSheetButton={controls.submitSheetButton}
-          sheetSubmitting={sheetSubmitting}
+          submitSheetButton={controls.submitSheetButton || !!page.given}
+          isBusy={isBusy}
           sendEvent={sendEvent}
           onSheetSubmit={submitSheet}
           onSummaryClose={() => setSummaryOpen(false)}

@@ -16,7 +16,8 @@ type Props = {
   navigationMode?: string;
   canAttempt?: boolean;
   submitSheetButton?: boolean;
-  sheetSubmitting: boolean;
+  /** It is on its way to the service, or its page comes anew. */
+  isBusy: boolean;
   sendEvent: SendEvent;
   onSheetSubmit: () => void;
   onSummaryClose: () => void;
@@ -26,7 +27,7 @@ const BLUE = '#1F48D8';
 
 /** All items of the sheet: the way to any of them, and to handing the sheet in. */
 export function SheetSummary(props: Props) {
-  const { navigationMode, sheetSubmitting, sendEvent, onSummaryClose } = props;
+  const { navigationMode, isBusy, sendEvent, onSummaryClose } = props;
   const { LAYOUT, CLRS } = useTheme();
   const { GAP, GUTTER } = LAYOUT;
   const { left, right, bottom } = useSheetInsets();
@@ -54,7 +55,7 @@ export function SheetSummary(props: Props) {
               {items.map(({ completed }, place) => (
                 // biome-ignore lint/suspicious/noArrayIndexKey: items never change their places
                 <View key={`item-${baseIndex + place}`} style={{ marginHorizontal: 0.75 * GUTTER }}>
-                  <Item index={baseIndex + place} completed={completed} onPress={pick} />
+                  <Item index={baseIndex + place} completed={completed} disabled={isBusy} onPress={pick} />
                 </View>
               ))}
             </View>
@@ -68,8 +69,8 @@ export function SheetSummary(props: Props) {
             renderAs="secondary"
             size="small"
             alignSelf="flex-end"
-            disabled={sheetSubmitting}
-            busy={sheetSubmitting}
+            disabled={isBusy}
+            busy={isBusy}
             style={{ marginRight: Math.max(right, GUTTER) }}
             onPress={props.onSheetSubmit}
           />
@@ -87,15 +88,16 @@ export function SheetSummary(props: Props) {
   );
 }
 
-type ItemProps = { index: number; completed?: boolean; onPress: (index: number) => void };
+type ItemProps = { index: number; completed?: boolean; disabled: boolean; onPress: (index: number) => void };
 
-function Item({ index, completed, onPress }: ItemProps) {
+function Item({ index, completed, disabled, onPress }: ItemProps) {
   const { GAP, GUTTER } = useTheme().LAYOUT;
   const size = { width: 3 * GUTTER, height: 1.75 * GAP };
   return (
     <Touchable
       aria-label={`${itemNumber(index)}, ${completed ? 'solved' : 'open'}`}
       hitSlop={6}
+      disabled={disabled}
       style={[styles.item, size, !completed && styles.open]}
       onPress={() => onPress(index)}
     >

@@ -8,20 +8,20 @@ import { CLOSE_IMG } from '../../../img';
 import { useTheme } from '../../../theme/useTheme';
 import { useSheetInsets } from '../useSheetInsets';
 
-type Props = { sheetSubmitting: boolean; onSheetSubmit: () => void; onClose: () => void };
+type Props = { isBusy: boolean; onSheetSubmit: () => void; onClose: () => void };
 
 /** Hands the sheet in by itself, once. If that fails, the child can do it. */
-export function TimeUp({ sheetSubmitting, onSheetSubmit, onClose }: Props) {
+export function TimeUp({ isBusy, onSheetSubmit, onClose }: Props) {
   const { LAYOUT, CLRS } = useTheme();
   const { GAP, GUTTER } = LAYOUT;
   const { left, bottom } = useSheetInsets();
   const isHandedIn = useRef(false);
   const submit = useSameHandler(onSheetSubmit);
   useEffect(() => {
-    if (isHandedIn.current) return;
+    if (isBusy || isHandedIn.current) return;
     isHandedIn.current = true;
     submit();
-  }, [submit]);
+  }, [isBusy, submit]);
   return (
     <View style={[StyleSheet.absoluteFill, { backgroundColor: CLRS.WHITE }]}>
       <View style={styles.middle}>
@@ -37,8 +37,8 @@ export function TimeUp({ sheetSubmitting, onSheetSubmit, onClose }: Props) {
           renderAs="secondary"
           size="xsmall"
           alignSelf="flex-end"
-          disabled={sheetSubmitting}
-          busy={sheetSubmitting}
+          disabled={isBusy}
+          busy={isBusy}
           onPress={onSheetSubmit}
         />
       </View>
