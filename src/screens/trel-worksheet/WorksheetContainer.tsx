@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ToldLater } from '../../analytics';
@@ -6,7 +7,8 @@ import { RequestProcessorPatch } from '../../components/requests/RequestProcesso
 import { useRequest } from '../../components/requests/useRequest';
 import type { Id } from '../../constants/records';
 import { uuid1 } from '../../device/random';
-import { useOpenRoute } from '../../hooks/openRoute';
+import { useCloseRoute, useOpenRoute } from '../../hooks/openRoute';
+import { useSameHandler } from '../../hooks/useSameHandler';
 import { CHAPTER_LOCKED_MODAL } from '../../routes';
 import { playCorrect, playIncorrect, stopAnswerSounds } from '../../sounds/answers';
 import { useAppStore } from '../../store/hooks';
@@ -54,6 +56,14 @@ export function WorksheetContainer(props: Props) {
   const [sheetStarted, setStarted] = useState(false);
   const [sheetSubmitting, setSubmitting] = useState(false);
   useEffect(() => stopAnswerSounds, []);
+
+  const navigation = useNavigation();
+  const close = useSameHandler(useCloseRoute());
+  // The card with the reason lies over nothing: they go together.
+  useEffect(
+    () => (phase === 'locked' ? navigation.addListener('focus', close) : undefined),
+    [phase, navigation, close],
+  );
 
   const tell = (message: string) => dispatch(show({ type: 'error', message: message || WRONG }));
   /** A lost connection has a message of its own, which would be gone at once. */
