@@ -120,7 +120,8 @@ test('a sheet that is not for phones says so and opens nothing', async ({ open, 
     can_access_mobile: { access: false },
   };
   const ids = { id: 'sn', node_id: 'n', worksheet_id: 'w' };
-  const sheets = [{ ...ids, title: 'Draw a map', block, can_start: true, can_redo: true, permissions }];
+  const map = { ...ids, title: 'Draw a map', block, can_start: true, can_redo: true, permissions };
+  const sheets = [map, { ...map, id: 'sn-2', title: 'Draw a ship', accuracy: 0 }];
   await control('answers', { method: 'GET', path: '/api/v2/students/*/chapters/*/', merge: { sheets } });
   await open({ as: 'par-1', child: 'st-101' });
   await openLearnTab(page);
@@ -128,7 +129,9 @@ test('a sheet that is not for phones says so and opens nothing', async ({ open, 
   await page.getByRole('button', { name: /Big drawings/ }).click();
   await page.getByRole('button', { name: 'Reattempt, Draw a map' }).click();
   await expectMessage(page, 'not supported on App');
-  await expect(page.getByText('Please give me the reason.')).toBeVisible();
+  await expect(page.getByText('Please give me the reason.').first()).toBeVisible();
+  // The map isn't marked yet.
+  await expect(page.getByText(/^ACCURACY/)).toHaveText(['ACCURACY 0%']);
 });
 
 test('a long curriculum is drawn as far as one looks, down to its last chapter', async ({ open, page, control }) => {

@@ -83,6 +83,16 @@ test('a puzzle that failed is fetched again, and grows to the height of its page
   const heightOf = async (part: typeof frame) => (await part.boundingBox())?.height ?? 0;
   await expect.poll(async () => (await heightOf(frame)) - (await heightOf(question))).toBeGreaterThanOrEqual(0);
   expect((await requests(key)).map(({ status }) => status)).toEqual([500, 200]);
+
+  // The next time it begins with a key of its own, however late that comes.
+  const next = { signed_request: { signature: 'next' } };
+  const { id } = (await control('answers', { method: 'GET', path: key, merge: next, delay: 'hold' })) as { id: number };
+  await page.evaluate(() => window.device?.back());
+  await expect(frame).toHaveCount(0);
+  await button(page, /^Bridge crossing/).click();
+  await expect(frame).toBeVisible();
+  await control(`answers/${id}`, undefined, 'DELETE');
+  await expect(question).toHaveAttribute('data-signature', 'next');
 });
 
 test('a word that this app does not know costs its own card', async ({ open, page, control }) => {

@@ -25,6 +25,7 @@ export const questionPlayer = () =>
     let message;
     try { message = JSON.parse(data) } catch { return }
     if (message?.messageId !== 'INITIALIZE') return;
+    main.dataset.signature = message.signedRequest.signature;
     main.replaceChildren(...message.questions.map(({ response_id, stimulus, options }) => {
       const question = part('section', '', part('p', stimulus));
       question.append(...options.map((option) => {

@@ -13,7 +13,7 @@ test.each([
   [75.5, 75, '#F7D762'],
   [50, 50, '#F7AF62'],
   [30, 30, '#F76E66'],
-  [undefined, 0, '#F76E66'],
+  [0, 0, '#F76E66'],
 ])('an accuracy of %s shows %i', (accuracy, whole, color) => {
   expect(wholeAccuracy(accuracy)).toBe(whole);
   expect(getAccuracyBackgroundColor(whole)).toBe(color);

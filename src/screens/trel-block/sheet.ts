@@ -46,7 +46,7 @@ export const getNonProntoReward = (rewards?: readonly BadgeReward[]) =>
   rewards?.findLast(({ badge }) => badge && badge !== 'PUNCTUALITY_PIN')?.badge;
 
 /** Cut, not rounded: 90.9 is no 91. */
-export const wholeAccuracy = (accuracy?: number) => Math.floor(accuracy ?? 0);
+export const wholeAccuracy = (accuracy: number) => Math.floor(accuracy);
 
 export function getAccuracyBackgroundColor(whole: number) {
   if (whole > 90) return '#8DB381';

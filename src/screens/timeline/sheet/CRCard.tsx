@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { SmallFailure } from '../../../components/Failure';
@@ -10,6 +10,7 @@ import type { Id } from '../../../constants/records';
 import { WebFrame } from '../../../device/WebFrame';
 import type { WebFrameHandle } from '../../../device/WebFrame.types';
 import { useResource, useResourceList } from '../../../hooks/useResource';
+import { useSameHandler } from '../../../hooks/useSameHandler';
 import type { TimelineSheetItem, TimelineSheetParams } from '../../../routes/params';
 import { COLORS } from '../../../theme/colors';
 import { useTheme } from '../../../theme/useTheme';
@@ -57,6 +58,8 @@ export function CRCard({ data, studentId }: Pick<TimelineSheetParams, 'data'> & 
               <View onLayout={({ nativeEvent }) => setRowTop(nativeEvent.layout.y)}>
                 <Puzzle
                   sheet={sheet}
+                  // Those of an earlier time are no longer good.
+                  isWaiting={key.isProcessing || questions.isProcessing}
                   getMessage={() =>
                     getInitialization({
                       signedRequest,
@@ -75,10 +78,20 @@ export function CRCard({ data, studentId }: Pick<TimelineSheetParams, 'data'> & 
   );
 }
 
-function Puzzle({ sheet, getMessage }: { sheet: TimelineSheetItem; getMessage: () => string }) {
+type PuzzleProps = { sheet: TimelineSheetItem; isWaiting: boolean; getMessage: () => string };
+
+function Puzzle({ sheet, isWaiting, getMessage }: PuzzleProps) {
   const { GUTTER, GAP } = useTheme().LAYOUT;
   const frame = useRef<WebFrameHandle>(null);
   const [load, setLoad] = useState<'failed' | 'repeated'>();
+  const [isListening, setListening] = useState(false);
+  const begin = useSameHandler(() => {
+    frame.current?.post(getMessage());
+    setListening(false);
+  });
+  useEffect(() => {
+    if (isListening && !isWaiting) begin();
+  }, [isListening, isWaiting, begin]);
   const height = useSharedValue(FIRST_HEIGHT);
   const growing = useAnimatedStyle(() => ({ height: height.get() }));
   const result = getResult(sheet.lastAttemptState);
@@ -106,7 +119,7 @@ function Puzzle({ sheet, getMessage }: { sheet: TimelineSheetItem; getMessage: (
           onLoadEnd={({ code }) => {
             setLoad(code === undefined ? undefined : 'failed');
             // Each time: a page that was loaded anew knows nothing of the puzzle.
-            if (code === undefined) frame.current?.post(getMessage());
+            setListening(code === undefined);
           }}
           onMessage={hear}
         />

@@ -30,7 +30,10 @@ export function SheetReport({ sheet }: { sheet: ChapterSheet }) {
         <Text size="small" style={{ width: 0.58 * CONTAINER_WIDTH }}>
           {permission?.reason || 'Please give me the reason.'}
         </Text>
-        {FINISHED.includes(permission?.code) && <SheetAccuracy whole={wholeAccuracy(sheet.accuracy)} />}
+        {/* A teacher may still have to mark it. */}
+        {FINISHED.includes(permission?.code) && sheet.accuracy !== undefined && (
+          <SheetAccuracy whole={wholeAccuracy(sheet.accuracy)} />
+        )}
       </View>
       {picture && (
         <View style={styles.reward}>

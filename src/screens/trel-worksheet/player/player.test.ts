@@ -86,6 +86,7 @@ test.each([
     'OPEN',
     { forwardDisabled: true, next: undefined, previous: { itemIndex: 0, questionIndex: 1 }, lonelyQuestion: true },
   ],
+  ['a place beyond the sheet', at(99, -4), 'OPEN', { itemIndex: 1, questionIndex: 0, forwardDisabled: true }],
 ])('%s', (_, navigation, mode, position) => expect(getPosition(navigation, mode)).toMatchObject(position));
 
 test('who goes in order sees the tiles up to the first open one', () => {

@@ -18,8 +18,12 @@ export const getPreviousQuestion = (items: Items, itemIndex: number, questionInd
 export const getNextQuestion = (items: Items, itemIndex: number, questionIndex: number) =>
   at(items, itemIndex, questionIndex + 1) ?? at(items, itemIndex + 1, 0);
 
-/** Where the child is in the sheet, and where the arrows lead. */
-export function getPosition({ itemIndex, questionIndex, items }: PlayerNavigation, navigationMode?: string) {
+const nearest = (index: number, { length }: readonly unknown[] = []) => Math.max(0, Math.min(index, length - 1));
+
+/** Where the child is in the sheet, and where the arrows lead. The page may name a place that the sheet doesn't have. */
+export function getPosition({ items, ...place }: PlayerNavigation, navigationMode?: string) {
+  const itemIndex = nearest(place.itemIndex, items);
+  const questionIndex = nearest(place.questionIndex, items[itemIndex]?.questions);
   const current = getCurrentQuestion(items, itemIndex, questionIndex);
   const previous = getPreviousQuestion(items, itemIndex, questionIndex);
   const next = getNextQuestion(items, itemIndex, questionIndex);

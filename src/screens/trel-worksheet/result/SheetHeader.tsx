@@ -82,7 +82,7 @@ function HeaderStats({ totalQuestions = 0, isTimed, sheetTime }: Stats) {
       <View style={[styles.row, styles.half, { gap: GUTTER / 2 }]}>
         {isTimed ? (
           <Text {...text} weight="bold">
-            {getTimerFromSeconds(sheetTime)}
+            {sheetTime ? getTimerFromSeconds(sheetTime) : '-'}
           </Text>
         ) : (
           <RemoteImage {...WORKSHEET_UNTIMED_IMG} tintColor={COLORS.NEON_CARROT} alt="" />

@@ -29,7 +29,7 @@ export function SheetResult({ nodeType, title, isTimed, sheetTime, targetAccurac
   const { GAP } = LAYOUT;
   const open = useOpenRoute();
   const close = useCloseRoute();
-  const { total_questions: totalQuestions, accuracy, rewards = [] } = result;
+  const { total_questions: totalQuestions, accuracy, time_spent: timeSpent, rewards = [] } = result;
   const report = result.chapter_assessment_report;
   const hasMessage = Boolean(report?.accuracy_message);
   const options = getSheetSummaryOptions({
@@ -38,7 +38,7 @@ export function SheetResult({ nodeType, title, isTimed, sheetTime, targetAccurac
     correctWidgets: result.correct_answers,
     perfectHits: Math.max(result.perfect_hit ?? 0, result.vm_perfect_hit ?? 0),
     accuracy,
-    completionTime: getTimerFromSeconds(result.time_spent),
+    completionTime: timeSpent === undefined ? undefined : getTimerFromSeconds(timeSpent),
   });
 
   const goOn = () => {

@@ -20,6 +20,11 @@ test.each([
   expect(options.map(({ value, label }) => `${value} ${label}`)).toEqual(tiles.filter(Boolean));
 });
 
+test('what the service does not tell is no 0', () => {
+  const options = getSheetSummaryOptions({ nodeType: 'CHAPTER_ASSESSMENT' });
+  expect(options.map(({ value }) => value)).toEqual(['--', '--%', '--']);
+});
+
 test.each([
   [0, '0', 'questions solved'],
   [1, '01', 'question solved'],

@@ -42,7 +42,7 @@ export function getSheetSummaryOptions(summary: Summary): SummaryOption[] {
     case 'SUBJECTIVE':
       return options(questions('attempted'), ['accuracy', `${UNKNOWN}%`]);
     case 'CHAPTER_ASSESSMENT':
-      return options(questions('attempted'), share, ['completion time', summary.completionTime ?? '']);
+      return options(questions('attempted'), share, ['completion time', summary.completionTime ?? UNKNOWN]);
     default:
       return options(questions('attempted'), share);
   }
