@@ -3,6 +3,7 @@ import { type Service, startService } from './index.ts';
 import { clientOf } from './testClient.ts';
 
 const TREL = '/api/v2/students/enr-101';
+const ANSWERS = '/trel-learnosity-player/answers';
 
 let service: Service;
 let ask: (what: string, body?: object) => ReturnType<ReturnType<typeof clientOf>>;
@@ -33,6 +34,24 @@ test('a finished sheet counts, and opens the next', async () => {
   expect(result).toMatchObject({ accuracy: 100, is_first_success: true, chapter_name: 'Fractions' });
   expect(await sheet('sn-13')).toMatchObject({ accuracy: 100, permissions: { can_do: { code: 'COMPLETED' } } });
   expect((await sheet('sn-14')).permissions.can_do.code).toBe('UNLOCKED');
+});
+
+test('a sheet can be done again and again, and begins as it was left', async () => {
+  const attempt_stats = { total_questions: 4, attempted_questions: 4, correct_answers: 4 };
+  const open = async (node: string) => (await ask(`PATCH ${TREL}/nodes/${node}`, { action: 'resume' })).data.id;
+  const answers = async (id: string) => Object.keys((await ask(`GET ${ANSWERS}?session=${id}`)).data.answers);
+  const attempts = [];
+  for (const _ of [1, 2, 3]) {
+    const id = await open('n-17');
+    attempts.push(id);
+    await ask(`PATCH /api/v2/student-attempts/${id}/`, { action: 'submit', attempt_stats });
+  }
+  expect(new Set(attempts).size).toBe(attempts.length);
+  // Only looked at; and one that was begun before.
+  expect(await open('n-11')).toBe(await open('n-11'));
+  expect(await answers('att-11')).toEqual([]);
+  await open('n-12');
+  expect(await answers('att-12')).toHaveLength(1);
 });
 
 test('the last goal sheets master the goal', async () => {
@@ -180,7 +199,10 @@ test('the streak strip shows four whole weeks around today', async () => {
 });
 
 test('a session has one score and one number of coins wherever it shows', async () => {
+  const cardOf = async () => (await ask('GET /api/v1.3/students/st-101/feed/')).data[0].data;
+  for (const { id } of (await cardOf()).tasks) await ask(`PATCH /api/v1.3/student-tasks/${id}/`, { action: 'submit' });
   const { previous_sessions } = (await ask('GET /api/v1.3/students/st-101/progress/')).data;
+  expect((await cardOf()).session_score).toBe(previous_sessions[0].score_human);
   const { date_wise_sessions } = (await ask('GET /api/v1.3/students/st-101/streak-summary/')).data;
   const days = '?from_ts=0&to_ts=9999999999&timezone=Europe/London';
   const { user_logs } = (await ask(`GET /api/v2.2/user-timeline/enr-101/${days}`)).data;

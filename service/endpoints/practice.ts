@@ -3,6 +3,7 @@ import { byAction, type Call, main } from '../core/endpoint.ts';
 import { calendar, longestStreak } from '../families/practice.ts';
 import { questionsOf } from '../families/questions.ts';
 import { resultsOf } from '../families/results.ts';
+import { playedSession } from '../families/scores.ts';
 import { statsAfter, type TablesAttempt } from '../families/tables.ts';
 import { todayAt } from '../families/today.ts';
 import { rewardsOf } from './rewards.ts';
@@ -43,9 +44,9 @@ const feed = (call: Call) => {
   const { session, table_stats } = practiceOf(call);
   const tables = { card_type: 'PS_TABLE', data: { table_stats } };
   if (!call.child.date_of_birth) return [{ card_type: 'PS_DOB_UPDATE' }, tables];
-  if (!session.tasks.every((task) => task.submitted_on_ts)) return [{ card_type: 'PS_SESSION', data: session }, tables];
-  const score = session.tasks.reduce((sum, task) => sum + task.score_human, 0) / session.tasks.length;
-  return [{ card_type: 'PS_SESSION_DETAIL', data: { id: session.id, session_score: Math.round(score) } }, tables];
+  const played = playedSession(session);
+  if (!played) return [{ card_type: 'PS_SESSION', data: session }, tables];
+  return [{ card_type: 'PS_SESSION_DETAIL', data: { id: played.id, session_score: played.score_human } }, tables];
 };
 
 const COINS_PER_ROUND = 5;

@@ -29,7 +29,7 @@ function progress(call: Call) {
   const best = Math.max(0, ...sessions.map((session) => session.score_human));
   return {
     total_sessions: Math.max(sessions.length, practice.played.length),
-    best_score_human: Math.round(best),
+    best_score_human: best,
     longest_streak: longestStreak(practice, todayAt(call.now)) ?? 0,
     session_score_max_human: 100,
     previous_sessions: sessions

@@ -35,7 +35,10 @@ function currentAttempt(call: Call<unknown>, sheet: Sheet): [string, Attempt] {
   const own = attemptsAt(call, sheet);
   const last = own.at(-1);
   if (last && !last[1].result) return last;
-  const id = attemptId(sheet, (own.length || Number(isOver(sheet))) + 1);
+  // Of a sheet that was finished in the data, the first attempt has no record.
+  const first = attemptId(sheet, 1);
+  const before = own.length + Number(isOver(sheet) && !(first in call.data.attempts));
+  const id = attemptId(sheet, before + 1);
   const attempt = { begun: call.now, time_spent: 0 };
   call.data.attempts[id] = attempt;
   return [id, attempt];
@@ -49,12 +52,13 @@ const openSheet = (call: Call<unknown>, id: string | undefined, isReview: boolea
   const { navigationMode, refused, subscriptions, due_date } = planOf(sheet, call.now);
   const questions = questionsOf(sheet, chapter);
   const last = lastAttemptId(call, sheet);
+  const isKnown = attemptsAt(call, sheet).length > 0;
   const { can_do } = sheet.permissions;
   const mayOpen = isReview || (can_do.access && !refused);
   const [current, { time_spent }] = isReview || !mayOpen ? [last, { time_spent: 0 }] : currentAttempt(call, sheet);
   const session = isReview ? last : current;
 
-  const wasBegun = isReview ? isOver(sheet) : can_do.code === 'IN_PROGRESS';
+  const wasBegun = isReview ? isOver(sheet) : can_do.code === 'IN_PROGRESS' && !isKnown;
   if (wasBegun && !call.memory.played.has(session))
     call.memory.played.set(session, answersFor(questions, sheet.accuracy));
   if (mayOpen && can_do.code === 'UNLOCKED')
