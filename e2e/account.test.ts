@@ -39,7 +39,13 @@ test('the class balance opens for the one child who takes classes, and asks amon
 
   const { students } = (await control('state')) as { students: Record<string, object> };
   const cara = { ...students['st-102'], ...BEN_ENROLLED, id: 'st-103', name: 'Cara Rao' };
-  await control('state', { students: { 'st-103': cara } }, 'PATCH');
+  const lesson = (day: string, status: string) => {
+    const at = Date.parse(`${day}T16:00:00Z`) / 1000;
+    return { events_key: at, class_start_ts: at, class_end_ts: at + 3600, status };
+  };
+  const events = [lesson('2027-01-05', 'P'), lesson('2027-01-07', 'A'), lesson('2027-01-10', 'P')];
+  const balance = { 'st-103': [{ course_name: 'math', classes_left: 2, events }] };
+  await control('state', { students: { 'st-103': cara }, balance }, 'PATCH');
   await open(MAYA);
   await skipSplash(page);
   await toAccount(page);
@@ -48,6 +54,10 @@ test('the class balance opens for the one child who takes classes, and asks amon
   await expect(button(page, / \/ Grade /)).toHaveText([/^Asha Rao/, /^Cara Rao/]);
   await button(page, /^Cara Rao \//).click();
   await expect.poll(lastScreens).toEqual(['student selection', 'class balance and payments']);
+  await expect(page.getByRole('heading', { name: 'Cara', exact: true })).toBeVisible();
+  await button(page, /^Jan 2027/).click();
+  await expect(page.getByRole('img', { name: /Missed|Held/ })).toHaveCount(3);
+  await expect(page.getByRole('img', { name: 'Missed' })).toHaveCount(1);
 });
 
 test.describe('on a phone abroad', () => {
