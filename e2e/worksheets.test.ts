@@ -1,9 +1,12 @@
 import type { Page } from '@playwright/test';
+import { TARGET } from '../service/families/sheets.ts';
 import { argsOf, button, openLearnTab } from './calls.ts';
 import { expect, NOON, test } from './test.ts';
 
 const RESUME = { method: 'PATCH', path: '/api/v2/students/*/nodes/*' };
 const SUBMIT = { method: 'PATCH', path: '/api/v2/student-attempts/*/', action: 'submit' };
+
+const HEARD = '/trel-learnosity-player/heard';
 
 /** What the sheet asks, and how its page behaves. */
 const signed = (request: object) => ({ signed_request: JSON.stringify({ security: {}, request }) });
@@ -34,9 +37,10 @@ const isUpright = async (page: Page) => {
   return last('orientation')?.call === 'orientation.lockPortrait' && last('statusBar')?.args[0] !== 'hidden';
 };
 
-type Asked = (path?: string) => Promise<{ path: string; body: { action?: string; name?: string } }[]>;
-const heardBy = async (requests: Asked) =>
-  (await requests('/trel-learnosity-player/heard')).map(({ body }) => body.name);
+type Asked = (
+  path?: string,
+) => Promise<{ path: string; body: { action?: string; name?: string; attempt_stats?: { time_spent?: number } } }[]>;
+const heardBy = async (requests: Asked) => (await requests(HEARD)).map(({ body }) => body.name);
 const attempts = async (requests: Asked, action: string) =>
   (await requests()).filter(({ path, body }) => /student-attempts/.test(path) && body.action === action);
 
@@ -120,7 +124,15 @@ test('from the start to the result, each press once', async ({ open, page, contr
   await seeTabs(2);
 });
 
-test('left half way, resumed, handed in, reviewed, done anew, and reviewed again', async ({ open, page }) => {
+test('left half way, resumed, handed in, reviewed, done anew, and reviewed again', async ({
+  open,
+  page,
+  control,
+  requests,
+}) => {
+  await control('answers', { ...RESUME, merge: { is_timed: true, sheet_time: 7200 }, times: 1 });
+  const inAnyOrder = { player_config: { navigationMode: 'OPEN' } };
+  await control('answers', { method: 'GET', path: '/api/v2/student-nodes/*/review', merge: inAnyOrder });
   await open({ as: 'par-1', child: 'st-101' });
   await openBlock(page, /^Angles/, /Kinds of triangles/);
   const title = 'Kinds of triangles: try it';
@@ -149,6 +161,10 @@ test('left half way, resumed, handed in, reviewed, done anew, and reviewed again
     await expect(sheet(page).getByRole('button', { name: 'equilateral' })).toBeDisabled();
     await expect(sheet(page).locator('.wrong')).toHaveText(wrong);
     await expect(button(page, 'Check')).toHaveCount(0);
+    await button(page, 'VIEW ALL').click();
+    await expect(button(page, '01, solved')).toBeVisible();
+    await expect(button(page, 'Submit Sheet')).toHaveCount(0);
+    await button(page, 'Close').last().click();
     await button(page, 'Home').click();
   };
 
@@ -157,13 +173,20 @@ test('left half way, resumed, handed in, reviewed, done anew, and reviewed again
   await choose(page, 'equilateral');
   await button(page, 'Check').click();
   await expect(button(page, 'Next')).toBeVisible();
+  await expect(page.getByText(/^01 : /)).toBeVisible();
   await button(page, 'Home').click();
+  await expect(button(page, `Resume, ${title}`)).toBeVisible();
+  await page.clock.fastForward(3_600_000);
   await button(page, `Resume, ${title}`).click();
   await button(page, 'Resume Sheet').click();
   await expect(sheet(page).getByRole('button', { name: 'equilateral' })).toBeDisabled();
   await button(page, 'Next').click();
   await finish();
   await review();
+
+  // Its clock stood still while it was left.
+  const synced = await attempts(requests, 'sync_attempt');
+  expect(synced.filter(({ body }) => (body.attempt_stats?.time_spent ?? 0) > 3000)).toEqual([]);
 
   await again('Reattempt');
   await check('scalene', 'Try again');
@@ -183,10 +206,11 @@ test('time runs out beside an unanswered press; the refused sheet is handed in a
   const config = { navigationMode: 'OPEN', canAttempt: true };
   await control('answers', { ...RESUME, merge: { ...timed, ...signed(request), player_config: config } });
   await control('answers', { ...SUBMIT, status: 400, body: { message: 'The line is busy' }, times: 1 });
+  await control('answers', { ...SUBMIT, merge: { accuracy: TARGET } });
   await open({ as: 'par-1', child: 'st-101' });
-  await openBlock(page);
-  await button(page, 'Start, Halves and quarters').click();
-  await button(page, 'Start Sheet').click();
+  await openBlock(page, /^Fractions/, /^Tests/);
+  await button(page, 'Reattempt, Half-way test').click();
+  await button(page, 'Reattempt Sheet').click();
   await expect(page.getByText(/^00 : 0[45] : /)).toBeVisible();
 
   await page.evaluate(() => window.device?.background());
@@ -200,19 +224,19 @@ test('time runs out beside an unanswered press; the refused sheet is handed in a
   await expect(page.getByText(/^00 : 04 : /)).toBeVisible();
 
   await choose(page, '3/4');
-  const press = { method: 'POST', path: '/trel-learnosity-player/heard', delay: 'hold' };
-  const { id } = (await control('answers', press)) as { id: number };
+  const { id } = (await control('answers', { method: 'POST', path: HEARD, delay: 'hold' })) as { id: number };
   await button(page, 'Forward').click();
   await page.clock.fastForward(300_000);
   await expect(page.getByText("Time's Up")).toBeVisible();
   await expect(button(page, 'Submit Sheet')).toBeDisabled();
-  expect(await heardBy(requests)).toEqual(['INIT', 'CHANGE_QUESTION']);
+  const [, press] = await requests(HEARD);
+  expect(press?.body).toEqual({ name: 'CHANGE_QUESTION', data: { itemIndex: 1, questionIndex: 0 } });
   await control(`answers/${id}`, undefined, 'DELETE');
   await expect(page.getByText('The line is busy')).toHaveCount(1);
   await page.evaluate(() => window.device?.background());
   await page.evaluate(() => window.device?.foreground());
   await button(page, 'Submit Sheet').click();
-  await expect(button(page, 'Continue')).toBeVisible();
+  await expect(page.getByText('You have cleared the test')).toBeVisible();
   expect(await heardBy(requests)).toEqual(['INIT', 'CHANGE_QUESTION', 'SUBMIT_SHEET', 'SUBMIT_SHEET']);
 });
 
