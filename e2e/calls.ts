@@ -1,4 +1,5 @@
 import { expect, type Locator, type Page } from '@playwright/test';
+import type { Id } from '../src/constants/records.ts';
 
 /** What the app asked of the phone and the vendors so far: the arguments of each call of this name, oldest first. */
 export async function argsOf<Args extends unknown[]>(page: Page, name: string): Promise<Args[]> {
@@ -21,8 +22,8 @@ export const expectMessage = (page: Page, text: string) =>
 
 /** The child who became active last. */
 export async function activeChild(page: Page) {
-  const events = await argsOf<[string, { userId?: string }]>(page, 'engagement.event');
-  return events.findLast(([name]) => name === 'Update Student Profile')?.[1].userId;
+  const events = await argsOf<[string, { userId?: Id }]>(page, 'engagement.event');
+  return String(events.findLast(([name]) => name === 'Update Student Profile')?.[1].userId);
 }
 
 /** Only the splash wants light signs in the status bar before the first screen. */

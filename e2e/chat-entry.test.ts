@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { button, skipSplash, toAccount } from './calls.ts';
 import { expect, test } from './test.ts';
 
-const LENA = { as: 'par-4', child: 'st-401' } as const;
+const LENA = { as: 'par-4', child: '40001' } as const;
 const fab = (page: Page) => button(page, /^Chat with teacher/);
 const isChat = ({ path }: { path: string }) =>
   /^\/(v[123]\/(subscribe|history|objects|push|message-actions)|time)\//.test(path);

@@ -321,7 +321,7 @@ test('homework of one of two children: refused, then taken, and told to the teac
   control,
   requests,
 }) => {
-  await open({ ...MAYA, as: 'par-4', child: 'st-401' });
+  await open({ ...MAYA, as: 'par-4', child: '40001' });
   await skipSplash(page);
   const teacher = await openTeacher(page, 't-7_par-4');
   await expect(page.getByText('NEW')).toBeVisible();
@@ -375,7 +375,7 @@ test('homework of one of two children: refused, then taken, and told to the teac
 
   const [first, second, ...others] = await requests(HOMEWORK);
   expect(others).toEqual([]);
-  expect(second?.body).toMatchObject({ student_id: 'enr-402', problem_description: 'Is this right?' });
+  expect(second?.body).toMatchObject({ student_id: '90402', problem_description: 'Is this right?' });
   expect(second?.body.homework_id).not.toBe(first?.body.homework_id);
   const told = (await requests()).filter(({ path, status }) => path.startsWith('/publish/') && status === 200);
   expect(told.map(({ body }) => body.message?.hwId)).toEqual([second?.body.homework_id]);
@@ -408,7 +408,7 @@ test('the teacher hears of homework that the chat refused when the parent comes 
 });
 
 test('the photos of a question open in full, with what was written', async ({ open, page }) => {
-  await open({ ...MAYA, as: 'par-4', child: 'st-401' });
+  await open({ ...MAYA, as: 'par-4', child: '40001' });
   await skipSplash(page);
   await page.getByText('And this is how to check it.').hover();
   await page.mouse.wheel(0, -900);

@@ -63,7 +63,7 @@ test('after a refused half year, "Retry" brings it, and what was open is open', 
 });
 
 test('each of two courses has its own months', async ({ open, page }) => {
-  await open({ as: 'par-4', child: 'st-401', links: 'on', link: 'pendra:///classes-info' });
+  await open({ as: 'par-4', child: '40001', links: 'on', link: 'pendra:///classes-info' });
   await skipSplash(page);
   await month(page, 'Jan 2027').click();
   await expect(page.getByText('10 Jan / 4:30–5:30 PM')).toBeVisible();

@@ -114,7 +114,7 @@ test('January’s report is read, closed and rated, each child’s by itself', a
   const now = new Date('2027-02-10T12:00:00Z');
   await control('reset', { now });
   await page.clock.setSystemTime(now);
-  await open({ as: 'par-4', child: 'st-401', links: 'on', link: 'pendra:///monthly-reports' });
+  await open({ as: 'par-4', child: '40001', links: 'on', link: 'pendra:///monthly-reports' });
   await skipSplash(page);
   const report = button(page, 'Monthly Progress, Jan 2027');
   const frame = page.frameLocator(FRAME);
@@ -159,7 +159,7 @@ test('January’s report is read, closed and rated, each child’s by itself', a
   await expect(page.getByText('Was this report helpful?')).toHaveCount(0);
 
   // Without a month a link means the last one; the brother's isn't rated yet.
-  await openLink(page, 'pendra:///mpr?apid=st-402');
+  await openLink(page, 'pendra:///mpr?apid=40002');
   await expect(frame.getByText('January 2027')).toBeVisible();
   await expect(frame.getByText('Max’s month', { exact: false })).toBeVisible();
   await back(page);

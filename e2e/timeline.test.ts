@@ -203,7 +203,7 @@ test('a week that fails, a session that runs out, another family: the right days
   // Refused for good while a week is on its way.
   await control('session', { expire: 'both' });
   await scrollTo('Lets go!');
-  await open({ as: 'par-4', child: 'st-401', links: 'on', link: ASHA.link });
+  await open({ as: 'par-4', child: '40001', links: 'on', link: ASHA.link });
   await skipSplash(page);
   await expect(page.getByText('TODAY', { exact: true })).toBeVisible();
   await expect(page.getByText('No activity for the day!').first()).toBeVisible();
@@ -214,22 +214,22 @@ test('days that arrive after a change of child stay with the child they belong t
   const card_data = { accuracy: '90%', node_status: 'COMPLETED', worksheet_name: 'Halves', sheet_rewards: [] };
   const groups = { group_type: 'HW', group_id: 'hw', sub_group_id: 'blk-17', program_id: '31', achievement_ids: [] };
   const log = { card_type: 'WORKSHEET', ...groups, card_data };
-  await control('state', { timeline: { 'enr-401': [{ at: 1_799_668_800, log }] } }, 'PATCH');
-  await control('state', { timeline_visited: { 'enr-401': true, 'enr-402': true } }, 'PATCH');
-  const path = '/api/v2.2/user-timeline/enr-401/';
+  await control('state', { timeline: { '90401': [{ at: 1_799_668_800, log }] } }, 'PATCH');
+  await control('state', { timeline_visited: { '90401': true, '90402': true } }, 'PATCH');
+  const path = '/api/v2.2/user-timeline/90401/';
   const held = (await control('answers', { method: 'GET', path, delay: 'hold' })) as { id: number };
   const asked = page.waitForRequest((request) => request.url().includes(path));
-  await open({ as: 'par-4', child: 'st-401', links: 'on', link: ASHA.link });
+  await open({ as: 'par-4', child: '40001', links: 'on', link: ASHA.link });
   await skipSplash(page);
   const answered = (await asked).response();
   const openFor = (child: string) =>
     page.evaluate((link) => window.device?.openLink(link), `pendra:///timeline?apid=${child}`);
-  await openFor('st-402');
+  await openFor('40002');
   await expect(page.getByText('TODAY', { exact: true })).toBeVisible();
   await control(`answers/${held.id}`, undefined, 'DELETE');
   await answered;
   await expect(page.getByText('No activity for the day!')).toHaveCount(8);
-  await openFor('st-401');
+  await openFor('40001');
   await expect(button(page, /^18\. Fractions/)).toBeVisible();
   await expect(page.getByText('No activity for the day!')).toHaveCount(7);
 });
@@ -251,9 +251,9 @@ for (const [device, viewport] of [
       };
       const log = { card_type: 'WORKSHEET', ...groups, card_data };
       // On the thirteenth of November.
-      await control('state', { timeline: { 'enr-401': [{ at: 1_794_571_200, log }] } }, 'PATCH');
-      await control('state', { timeline_visited: { 'enr-401': true } }, 'PATCH');
-      await open({ as: 'par-4', child: 'st-401', links: 'on', link: ASHA.link });
+      await control('state', { timeline: { '90401': [{ at: 1_794_571_200, log }] } }, 'PATCH');
+      await control('state', { timeline_visited: { '90401': true } }, 'PATCH');
+      await open({ as: 'par-4', child: '40001', links: 'on', link: ASHA.link });
       await skipSplash(page);
       await expect(page.getByText('No activity for the day!').first()).toBeVisible();
       await page.mouse.move(195, 500);

@@ -3,9 +3,9 @@ import { activeChild, argsOf, button, screensSeen, skipSplash, toAccount } from 
 import { LINKED_ROUTES } from './linkedRoutes.ts';
 import { expect, test } from './test.ts';
 
-const IDA = { as: 'par-4', child: 'st-401', links: 'on' } as const;
+const IDA = { as: 'par-4', child: '40001', links: 'on' } as const;
 const ASHA = { as: 'par-1', child: 'st-101', links: 'on' } as const;
-const TO_MAX = 'pendra:///classes-info?apid=st-402';
+const TO_MAX = 'pendra:///classes-info?apid=40002';
 const openLink = (page: Page, url: string) => page.evaluate((link) => window.device?.openLink(link), url);
 const back = (page: Page) => page.evaluate(() => window.device?.back());
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
@@ -41,9 +41,9 @@ test.describe('what belongs to one child is gone when a link has led to the othe
   ];
   for (const [place, go] of PLACES)
     test(place, async ({ open, page, control, requests }) => {
-      const course = { id: 'c-41', course_type: 'math', course_activation_status: 'awaiting_parent_preferences' };
+      const course = { id: 41, course_type: 'math', course_activation_status: 'awaiting_parent_preferences' };
       const waits = { enrolled_courses_awaiting_preferences: true, enrolled_courses: [course] };
-      await control('state', { students: { 'st-401': waits } }, 'PATCH');
+      await control('state', { students: { '40001': waits } }, 'PATCH');
       await open(IDA);
       await skipSplash(page);
       await go(page);
@@ -102,9 +102,9 @@ test.describe('what the parent chose for one child stays with it when a link has
       await toAccount(page);
       await go(page);
       await expect(shown).toBeVisible();
-      await openLink(page, 'pendra:///chat?teacherId=t-7&apid=st-402');
+      await openLink(page, 'pendra:///chat?teacherId=t-7&apid=40002');
       await expect(shown).toBeHidden();
-      expect(await activeChild(page)).toBe('st-402');
+      expect(await activeChild(page)).toBe('40002');
       const before = (await requests()).length;
       await back(page);
       await expect(shown).toBeVisible();

@@ -24,7 +24,7 @@ test('keeps the photos of a question about homework, for the own children only',
   const token = await signedIn('par-4');
   const send = (fields: object, photos = ['first', 'second']) => {
     const body = new FormData();
-    const all = { homework_id: 'hw-9', teacher_id: 't-7', channel_id: 't-7_par-4', student_id: 'enr-402', ...fields };
+    const all = { homework_id: 'hw-9', teacher_id: 't-7', channel_id: 't-7_par-4', student_id: '90402', ...fields };
     for (const [key, value] of Object.entries(all)) body.append(key, value);
     for (const photo of photos) body.append('files', new File([photo], `${photo}.jpg`, { type: 'image/jpeg' }));
     return ask('POST /api/v1.3/student-homework-requests/', { token, body });

@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { expect, test } from '../test.ts';
 
 test('messages are counted, and each teacher is offered', async ({ open, control }) => {
-  const phone = await open({ as: 'par-4', child: 'st-401' });
+  const phone = await open({ as: 'par-4', child: '40001' });
   await phone.see('Chat with teacher');
   await control('chat', { channel: 't-7_par-4', count: 150 });
   await phone.see('Chat with teacher, 99 unread');
@@ -13,7 +13,7 @@ test('messages are counted, and each teacher is offered', async ({ open, control
 });
 
 test('a text, a photo and homework reach the teacher', async ({ open, control, service }) => {
-  const phone = await open({ as: 'par-4', child: 'st-401' });
+  const phone = await open({ as: 'par-4', child: '40001' });
   await phone.press('Chat with teacher');
   await phone.press("(Ida Berg and Max Berg 's math teacher)");
   await phone.see('And this is how to check it.');
@@ -42,7 +42,7 @@ test('a text, a photo and homework reach the teacher', async ({ open, control, s
   await phone.gone('Share question with teacher');
   await phone.see('Is this right?');
   const { homework } = (await control('state')) as { homework: object[] };
-  expect(homework).toMatchObject([{ student_id: 'enr-402', problem_description: 'Is this right?' }]);
+  expect(homework).toMatchObject([{ student_id: '90402', problem_description: 'Is this right?' }]);
 });
 
 const { android } = JSON.parse(readFileSync('app.json', 'utf8')).expo;
@@ -81,7 +81,7 @@ test('a row that another phone sends as this one’s own takes no file out of th
     { channel: 't-7_par-4', uuid: 't-7', message: { type: 0, content: 'Without its time' } },
   ];
   await hostile();
-  let phone = await open({ as: 'par-4', child: 'st-401', chats: { 't-7_par-4': { messages: rows } } });
+  let phone = await open({ as: 'par-4', child: '40001', chats: { 't-7_par-4': { messages: rows } } });
   for (const text of ['From the history', 'Live', 'After a restart']) {
     await phone.press('Chat with teacher');
     await phone.press("(Ida Berg and Max Berg 's math teacher)");
@@ -102,7 +102,7 @@ test('a photo that an earlier release had begun to send waits for a press', asyn
   storage.set(uri, 'sum');
   const message = { type: 5, file: { uri, name: 'sum.jpg', mimeType: 'image/jpeg' } };
   const messages = [{ channel: 't-7_par-4', timetoken: 17997480000000000, message }];
-  const phone = await open({ as: 'par-4', child: 'st-401', chats: { 't-7_par-4': { messages } } });
+  const phone = await open({ as: 'par-4', child: '40001', chats: { 't-7_par-4': { messages } } });
   await phone.press('Chat with teacher');
   await phone.press("(Ida Berg and Max Berg 's math teacher)");
   await phone.see('Not sent\nTap to send again');

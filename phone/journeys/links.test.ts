@@ -24,13 +24,13 @@ test('a link to the practice of a child who has nothing else there leads from on
 test('a link for one child closes what was open for the other, opens once, and leaves the next choice alone', async ({
   open,
 }) => {
-  const phone = await open({ as: 'par-4', child: 'st-401', buildType: 'PRODUCTION' });
+  const phone = await open({ as: 'par-4', child: '40001', buildType: 'PRODUCTION' });
   await phone.press('Learn');
   await phone.bring('Fractions');
   await phone.press('Fractions');
   await phone.press('Parts of a whole');
   await phone.see('Parts of a whole: try it');
-  phone.openLink('pendra:///set-reminder?apid=st-402');
+  phone.openLink('pendra:///set-reminder?apid=40002');
   await phone.see('Set Reminder');
   // An iPhone's date wheel would take the swipe.
   await phone.press('Back');

@@ -42,7 +42,7 @@ test('a screen reader finds nothing under the veil of a new timeline, and nothin
   await phone.press('Progress');
   await phone.see('Activate Now');
   expect((await stopsOf(phone)).filter(({ isCovered }) => isCovered)).toEqual([]);
-  const chat = await open({ as: 'par-4', child: 'st-401' });
+  const chat = await open({ as: 'par-4', child: '40001' });
   await chat.press('Chat with teacher');
   await chat.press("(Ida Berg and Max Berg 's math teacher)");
   const heard = await wordsOf(chat);

@@ -147,11 +147,13 @@ function suspects(memory: Memory, request: IncomingMessage, body: Fields, known:
   const token = request.headers['access-token'] ?? body.refresh_token;
   const owner = memory.sessions.ownerOf(token);
   const family = owner ? childrenOf(memory.data, owner) : [];
-  const children = owner && family.flatMap((child) => child.intel_enrollment_id || []);
+  const children = owner && family.flatMap((child) => String(child.intel_enrollment_id) || []);
   const found = suspectsIn(request.url ?? '', request.headers, children || undefined);
   const { path, query } = addressOf(request);
   const named = childrenNamed(memory.data, family, path, query, body);
   if (named.length > 1) found.push(`speaks of ${named.join(' and ')}`);
+  const isOneActive = named.length > 0 && family.every((child) => child.intel_enrollment_id);
+  if (isOneActive && !request.headers['current-student-id']) found.push('current-student-id is missing');
   return known ? found : [...found, 'no such path'];
 }
 
@@ -165,7 +167,7 @@ function callOf(
   const parent = data.parents[sessions.parentOf(request.headers['access-token']) ?? ''];
   if (!endpoint.open && !parent) throw new Refusal(401, 'Invalid token');
   const own = parent ? childrenOf(data, parent.id) : [];
-  const child = own.find((one) => (params.enr ? one.intel_enrollment_id === params.enr : one.id === params.st));
+  const child = own.find((one) => String(params.enr ? one.intel_enrollment_id : one.id) === (params.enr ?? params.st));
   const isStranger = (params.par && params.par !== parent?.id) || ((params.st || params.enr) && !child);
   if (!endpoint.open && isStranger) throw new Refusal(403, 'Not allowed');
   return { ...request, params, data, memory, now: memory.clock.now(), parent: parent as Parent, child: child as Child };

@@ -6,13 +6,13 @@ const idsOf = (data: Memory['data'], { id, intel_enrollment_id, enrolled_courses
   const chapters = data.learning[intel_enrollment_id]?.programs.flatMap((program) => program.chapters) ?? [];
   const sheets = chapters.flatMap((chapter) => chapter.sheets);
   return [
-    ...[id, intel_enrollment_id, ...enrolled_courses.map((course) => String(course.id))],
+    ...[id, intel_enrollment_id, ...enrolled_courses.map((course) => course.id)].map(String),
     ...[...chapters.map(({ chapter_id }) => chapter_id), ...sheets.flatMap((sheet) => [sheet.id, sheet.node_id])],
   ];
 };
 
 function textsIn(value: unknown): string[] {
-  if (typeof value === 'string') return [value];
+  if (typeof value === 'string' || typeof value === 'number') return [String(value)];
   return typeof value === 'object' && value ? Object.values(value).flatMap(textsIn) : [];
 }
 

@@ -7,7 +7,7 @@ type Child = Pick<Call<unknown>, 'data' | 'child' | 'now'>;
 
 /** Each day has a session of its own; that of the first day has waited for the family. */
 export const practiceOf = ({ data, child, now }: Child): Practice => {
-  data.practice[child.id] ??= firstPractice(child.id);
+  data.practice[child.id] ??= firstPractice(String(child.id));
   const practice = data.practice[child.id] as Practice;
   const today = todayAt(now).date(0);
   practice.first_day ??= today;
@@ -19,7 +19,7 @@ export const practiceOf = ({ data, child, now }: Child): Practice => {
       practice.played.push(day);
       data.scores[child.id] = [played, ...(data.scores[child.id] ?? [])];
     }
-    practice.session = session(child.id, today);
+    practice.session = session(String(child.id), today);
   }
   return practice;
 };

@@ -28,7 +28,7 @@ type Question = {
 /** Keeps the photos, and tells where they are. */
 function askAboutHomework({ memory, data, parent, body }: Call<Question>) {
   const { homework_id, teacher_id, channel_id, student_id } = body;
-  const child = childrenOf(data, parent.id).find((one) => one.intel_enrollment_id === student_id);
+  const child = childrenOf(data, parent.id).find((one) => String(one.intel_enrollment_id) === student_id);
   if (!child) throw new Refusal(403, 'Not allowed');
   const photos = [body.files ?? []].flat().filter((one) => one instanceof File);
   if (!homework_id || channel_id !== `${teacher_id}_${parent.id}` || !photos.length)
@@ -54,7 +54,7 @@ export const support = main({
       const { child, params, body } = call;
       refusePast(call, body.action_data.slot_preferences.start_date);
       const courses = child.enrolled_courses ?? [];
-      const course = courses.find((one) => one.id === params.course);
+      const course = courses.find((one) => String(one.id) === params.course);
       if (!course) throw new Refusal(404, 'No such course');
       course.course_activation_status = 'awaiting_teacher_activation';
       // Until the teacher has activated the last one.

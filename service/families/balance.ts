@@ -71,10 +71,10 @@ export function balance(today: Today): Record<string, Course[]> {
   const since = (ago: number) => at(-ago, '12:00');
   return {
     'st-101': [course('math', at(47), since(300), attended(today, since(300)), payments(today, 300, TWICE_A_WEEK))],
-    'st-401': [
+    40001: [
       course('math', at(30), since(300), weekly(today, 300, '16:30', '17:30'), payments(today, 300, ONCE_A_WEEK)),
       course('coding', at(12), since(120), weekly(today, 120, '18:00', '19:00'), payments(today, 120, ONCE_A_WEEK)),
     ],
-    'st-402': [course('math', null, since(3), [], [{ at: since(3), amount: 288, classes: 24 }])],
+    40002: [course('math', null, since(3), [], [{ at: since(3), amount: 288, classes: 24 }])],
   };
 }

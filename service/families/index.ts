@@ -1,3 +1,4 @@
+import type { Id } from '../../src/constants/records.ts';
 import { balance } from './balance.ts';
 import { learning } from './learning.ts';
 import { learnPages } from './learnPages.ts';
@@ -38,7 +39,7 @@ export const makeData = (now: number) => {
     reschedules: reschedules(today),
     /** By child: classes held, payments made, and what is left. */
     balance: balance(today),
-    tickets: [] as { student_id: string; category: string; sub_category: string }[],
+    tickets: [] as { student_id: Id; category: string; sub_category: string }[],
   };
 };
 export type Data = ReturnType<typeof makeData>;

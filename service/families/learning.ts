@@ -217,7 +217,7 @@ const beginning = (
     sheets: plain(number, GOALS[title], progress, at(-2)),
   });
   const chapters = [chapter(n, first, 'STARTED', 'IN_PROGRESS'), chapter(n + 1, second, 'LOCKED', 'LOCKED')];
-  return { id: `p-${n}`, code, program_type, is_active: true, is_current: program_type === 'MATH', chapters };
+  return { id: n as never, code, program_type, is_active: true, is_current: program_type === 'MATH', chapters };
 };
 
 /** What the children who take classes learn, by enrolment. */
@@ -238,7 +238,7 @@ export const learning = (today: Today): Record<string, Learning> => ({
     ],
     electives: electives(),
   },
-  'enr-401': {
+  90401: {
     board: '',
     chapter_locking_enabled: true,
     programs: [
@@ -246,7 +246,7 @@ export const learning = (today: Today): Record<string, Learning> => ({
       beginning(45, 'G5-CODE', 'CODING', ['Loops', 'Events'], today),
     ],
   },
-  'enr-402': {
+  90402: {
     board: '',
     chapter_locking_enabled: true,
     programs: [beginning(48, 'G3-MATH', 'MATH', ['Times tables', 'Shapes'], today)],

@@ -1,9 +1,8 @@
-import type { EnrolledCourse } from '../../src/constants/records.ts';
+import type { EnrolledCourse, Id } from '../../src/constants/records.ts';
 import { HERE, NEXT_DOOR } from '../core/origins.ts';
 import type { Child, Parent, Product } from './types.ts';
 
-const byId = <T extends { id: string }>(all: T[]): Record<string, T> =>
-  Object.fromEntries(all.map((one) => [one.id, one]));
+const byId = <T extends { id: Id }>(all: T[]): Record<string, T> => Object.fromEntries(all.map((one) => [one.id, one]));
 
 const product = (name: string, enrolled: boolean): Product => ({
   product: name,
@@ -39,7 +38,7 @@ const avatar = (avatar_name: (typeof AVATARS)[number]) => ({
   avatar_name,
   url: `${HERE}/media/pendra_avatars/${avatar_name.toLowerCase()}.png`,
 });
-const dealtAvatar = (id: string) => avatar(AVATARS[Number(id.replace(/\D/g, '')) % AVATARS.length] ?? 'Skyler');
+const dealtAvatar = (id: Id) => avatar(AVATARS[Number(String(id).replace(/\D/g, '')) % AVATARS.length] ?? 'Skyler');
 
 type Named = Pick<Child, 'id' | 'parent_id' | 'grade'> & { name: string };
 
@@ -53,7 +52,7 @@ export const newChild = ({ id, parent_id, name, grade, ...own }: Partial<Child> 
     date_of_birth: null,
     school: null,
     board: null,
-    username: `${name.split(' ')[0]?.toLowerCase()}${id.replace(/\D/g, '')}`,
+    username: `${name.split(' ')[0]?.toLowerCase()}${String(id).replace(/\D/g, '')}`,
     profile_pic_url: '',
     avatar: dealtAvatar(id),
     enrolled_in_intel: enrolled,
@@ -158,29 +157,29 @@ export const students = () =>
     }),
     newChild({ id: 'st-301', parent_id: 'par-3', name: 'Leo Hall', grade: '3', avatar: avatar('Grassy') }),
     newChild({
-      id: 'st-401',
+      id: 40001,
       parent_id: 'par-4',
       name: 'Ida Berg',
       grade: '5',
       date_of_birth: '2015-11-17',
       avatar: avatar('Flora'),
       enrolled_in_intel: true,
-      intel_enrollment_id: 'enr-401',
+      intel_enrollment_id: 90401,
       enrolled_courses: [
-        { ...MATHS, id: 'c-41' },
-        { ...CODING, id: 'c-42' },
+        { ...MATHS, id: 41 },
+        { ...CODING, id: 42 },
       ],
     }),
     newChild({
-      id: 'st-402',
+      id: 40002,
       parent_id: 'par-4',
       name: 'Max Berg',
       grade: '3',
       date_of_birth: '2017-06-02',
       avatar: avatar('Skyler'),
       enrolled_in_intel: true,
-      intel_enrollment_id: 'enr-402',
-      enrolled_courses: [{ ...MATHS, id: 'c-43' }],
+      intel_enrollment_id: 90402,
+      enrolled_courses: [{ ...MATHS, id: 43 }],
     }),
     newChild({
       id: 'st-501',

@@ -1,4 +1,4 @@
-import type { ParentRecord, StudentProduct, StudentRecord } from '../../src/constants/records.ts';
+import type { Id, ParentRecord, StudentProduct, StudentRecord } from '../../src/constants/records.ts';
 
 /** A parent as the service keeps it; `parentRecord` is what the app gets. */
 export type Parent = Required<ParentRecord> & {
@@ -20,7 +20,7 @@ type Unknown = 'date_of_birth' | 'school' | 'board';
 export type Child = Omit<StudentRecord, 'parent' | 'id' | 'intel_enrollment_id' | 'products' | Unknown> & {
   products?: Product[];
 } & Sent<Pick<StudentRecord, Unknown>> & {
-    id: string;
+    id: Id;
     parent_id: string;
-    intel_enrollment_id: string;
+    intel_enrollment_id: Id;
   };

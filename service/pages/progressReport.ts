@@ -39,7 +39,7 @@ const part = (title: string, done: number, all: number, what: string, color: str
 
 /** What a child did in a month, for the parent to read. */
 export function progressReport({ data, params, query }: Call) {
-  const child = Object.values(data.students).find((one) => one.intel_enrollment_id === params.enr);
+  const child = Object.values(data.students).find((one) => String(one.intel_enrollment_id) === params.enr);
   const month = Math.max(0, MONTHS.indexOf(String(query.month)));
   const one = <T>(list: readonly T[]) => list[month % list.length] as T;
   const name = child?.name?.split(' ')[0] ?? 'Your child';
