@@ -71,6 +71,12 @@ test('a refusal that is heard before the store hears of the answer is told, also
   await waitFor(() => expect(shown()).toEqual(['Too late']));
 });
 
+test('what no network explains is told while offline, too', async () => {
+  noAnswer();
+  say('Asha already added!', { type: 'error' });
+  await waitFor(() => expect(shown()).toEqual(['Asha already added!']));
+});
+
 test('the offline line can be dismissed', async () => {
   noAnswer();
   fireEvent.click(screen.getByRole('button', { name: 'DISMISS' }));

@@ -21,20 +21,19 @@ export const show = (payload: Partial<Snack> & Pick<Snack, 'message'>) => ({
   type: ACTIONS.SHOW,
   payload: { id: uuid1(), ...payload },
 });
-/**
- * For who hears of an answer before the store does, as those do who send a change themselves: the line may still count as
- * down then, but a refusal is no part of that.
- */
-export const showFailure = (message: string, code = -1) =>
-  show({ type: 'error', message, ...(code !== -1 && { category: CATEGORIES.LOG }) });
+/** What became of a request: by its code, as the store may count the line as down until it hears of the answer itself. */
+export const showFailure = (message: string, code = -1) => ({
+  ...show({ type: 'error', message }),
+  isUnanswered: code === -1,
+});
 export const reset = () => ({ type: ACTIONS.RESET });
 
 export function snackReducer(state: Snack | null = null, action: UnknownAction): Snack | null {
   if (action.type === ACTIONS.RESET) return null;
   if (action.type !== ACTIONS.SHOW) return state;
-  const { payload } = action as ReturnType<typeof show>;
-  // A failed request tells of itself, too: that there is no connection says more.
-  if (state?.category === CATEGORIES.NO_INTERNET && payload.type === 'error' && !payload.category) return state;
+  const { payload, isUnanswered } = action as ReturnType<typeof show> & { isUnanswered?: boolean };
+  // That there is no connection says more than that a request has failed.
+  if (state?.category === CATEGORIES.NO_INTERNET && isUnanswered) return state;
   const defaults = { type: 'success', category: CATEGORIES.LOG, duration: 3000, manualDismissal: false } as const;
   return { ...defaults, ...payload };
 }

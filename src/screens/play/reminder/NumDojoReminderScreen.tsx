@@ -16,7 +16,7 @@ import { NUM_DOJO_REMINDER_CONIRM_MODAL } from '../../../routes';
 import { useAppStore } from '../../../store/hooks';
 import { patch } from '../../../store/resources/parents';
 import { setNumdojoReminder } from '../../../store/slices/profile';
-import { showFailure } from '../../../store/slices/snack';
+import { show } from '../../../store/slices/snack';
 import { useTheme } from '../../../theme/useTheme';
 import { digitsOf, getNextDayTime, getTime } from './time';
 
@@ -39,7 +39,7 @@ export const NumDojoReminderScreen = withContentContainer(() => {
   const { isBusy, send } = useRequest<typeof patch, string>(handleDone, { outlives: true });
   const save = () => {
     const { parent } = getState().auth;
-    if (!parent?.id) return dispatch(showFailure('Something went wrong'));
+    if (!parent?.id) return dispatch(show({ type: 'error', message: 'Something went wrong' }));
     const numdojo_reminder = getNextDayTime(date, clock.now());
     const body = { action: 'update_numdojo_reminder', numdojo_reminder };
     send({ action: patch, id: parent.id, body }, numdojo_reminder);

@@ -6,7 +6,7 @@ import { useRequestCounter } from '../../../hooks/useRequestCounter';
 import { useResourceList } from '../../../hooks/useResource';
 import { useAppDispatch } from '../../../store/hooks';
 import type { TableStats } from '../../../store/resources/records/practice';
-import { show } from '../../../store/slices/snack';
+import { showFailure } from '../../../store/slices/snack';
 import { COLORS } from '../../../theme/colors';
 
 const READY = 200;
@@ -37,9 +37,9 @@ export function PracticeTablesLoader({ studentId, onLoaded }: Props) {
   const hasFailed = isProcessingFailed || (isReady && !card) || (isProcessed && code !== READY && tries >= MOST_TRIES);
   useEffect(() => {
     if (!hasFailed) return;
-    dispatch(show({ type: 'error', message: 'Something went wrong' }));
+    dispatch(showFailure('Something went wrong', code));
     close();
-  }, [hasFailed, dispatch, close]);
+  }, [hasFailed, code, dispatch, close]);
 
   const finish = () => {
     if (card?.card_type === 'PS_TABLE') onLoaded(card.data);
