@@ -320,17 +320,18 @@ for (const [when, before, way = 'phone'] of [
 test.describe('in Britain', () => {
   test.use({ timezoneId: 'Europe/London' });
 
-  for (const [written, shown] of [
+  for (const [written, sent] of [
     ['07400 123456', '07400123456'],
     ['+44 7400 123456', '7400123456'],
   ] as const)
-    test(`"${written}" is the number of the account that is there`, async ({ open, page }) => {
+    test(`"${written}" is the number of the account that is there`, async ({ open, page, requests }) => {
       await start(page, open);
       await page.getByLabel('Mobile number').fill(written);
-      await expect(page.getByLabel('Mobile number')).toHaveValue(shown);
+      await expect(page.getByLabel('Mobile number')).toHaveValue(sent);
       await button(page, 'Continue with mobile number').click();
       await codeField(page).pressSequentially('1234');
       await expect(page.getByRole('button', { name: /^Asha/ })).toBeVisible();
+      expect((await requests(LOGIN)).map(({ body }) => body.phone)).toEqual([sent, sent]);
     });
 });
 

@@ -15,11 +15,13 @@ type LoginCall = Call<Address & { otp?: string; id_token?: string }>;
 
 const COUNTRIES: Record<string, string> = { '44': 'GB', '91': 'IN', '1': 'US' };
 
-const parentAt = ({ data }: Memory, { email, phone, country_code }: Address) =>
+/** Some write the zero that their country puts before a number, some don't. */
+const isPhoneOf = (parent: Parent, { phone, country_code }: Address) =>
+  parent.phone.replace(/^0/, '') === phone?.replace(/^0/, '') && parent.country_code === country_code;
+
+const parentAt = ({ data }: Memory, address: Address) =>
   Object.values(data.parents).find((parent) =>
-    email
-      ? parent.email.toLowerCase() === email.toLowerCase()
-      : parent.phone === phone && parent.country_code === country_code,
+    address.email ? parent.email.toLowerCase() === address.email.toLowerCase() : isPhoneOf(parent, address),
   );
 
 /** Whoever is new gets an account without children. */
@@ -51,8 +53,7 @@ const signInByProvider =
 
 const verifyPhone = ({ memory, body, parent }: LoginCall) => {
   checkCode(body.otp);
-  const isOwn = (one?: Parent) => one?.phone === body.phone && one?.country_code === body.country_code;
-  const owner = isOwn(parent) ? parent : parentAt(memory, body);
+  const owner = parent && isPhoneOf(parent, body) ? parent : parentAt(memory, body);
   if (owner) owner.is_phone_verified = true;
 };
 

@@ -10,13 +10,13 @@ export function validateMobile(typed: string, dialCode: string): string | null {
 }
 
 /**
- * A number as the service knows it. Britons write 07400 123456, some begin with 0044 or 44: all of them are reached at
- * +44 7400123456. What is no number yet stays as it is.
+ * Takes off the country's code, which stands beside the field already. A number that is valid as typed stays so to the digit:
+ * who has always written 07400 123456 may be known by just that.
  */
-export function nationalNumber(digits: string, dialCode: string): string {
-  const readings = [`+${dialCode}${digits}`, `+${digits.replace(/^00/, '')}`].map((text) => parsePhoneNumber(text));
-  const phone = readings.find((one) => one?.countryCallingCode === dialCode && one.isValid());
-  return phone?.nationalNumber ?? digits;
+export function withoutDialCode(digits: string, dialCode: string): string {
+  if (validateMobile(digits, dialCode) === null) return digits;
+  const phone = parsePhoneNumber(`+${digits.replace(/^00/, '')}`);
+  return phone?.countryCallingCode === dialCode && phone.isValid() ? phone.nationalNumber : digits;
 }
 
 const CAMPAIGN_DIAL_CODES = new Set(

@@ -5,7 +5,7 @@ import { isEmailValid } from './email';
 import { fitsPayload, getEncrpytedPayload } from './encryption';
 import { arrToObj } from './lists';
 import { formatNumber, getCompactIntegerValue, latinDigits, numFormatter } from './numbers';
-import { getCampaignCoverAvailability, nationalNumber, validateMobile } from './phone';
+import { getCampaignCoverAvailability, validateMobile, withoutDialCode } from './phone';
 import { findActiveStudent, getShortName, getTeacherSpecificPlusStudents } from './students';
 
 test.each([
@@ -46,14 +46,15 @@ test.each([
 );
 
 test.each([
-  ['07400123456', '44', '7400123456'],
+  ['07400123456', '44', '07400123456'],
   ['00447400123456', '44', '7400123456'],
+  ['4407400123456', '44', '7400123456'],
   ['919876543210', '91', '9876543210'],
   ['0612345678', '39', '0612345678'],
   ['33612345678', '44', '33612345678'],
   ['0', '44', '0'],
-])('the number %s of +%s is %s for the service', (written, dialCode, number) =>
-  expect(nationalNumber(written, dialCode)).toBe(number),
+])('the number %s of +%s goes out as %s', (written, dialCode, number) =>
+  expect(withoutDialCode(written, dialCode)).toBe(number),
 );
 
 test.each([

@@ -2,7 +2,7 @@ import { type ComponentProps, useState } from 'react';
 import { MOBILE_MAX_LENGTH } from '../../constants/limits';
 import { useTheme } from '../../theme/useTheme';
 import { latinDigits } from '../../utils/numbers';
-import { nationalNumber } from '../../utils/phone';
+import { withoutDialCode } from '../../utils/phone';
 import { Col } from '../Col';
 import { Row } from '../Row';
 import { SelectInput } from './SelectInput';
@@ -13,7 +13,7 @@ type Props = Omit<ComponentProps<typeof TextInput>, 'value' | 'onChangeText'> & 
   country?: string;
   onCountryPress?: () => void;
   mobile?: string;
-  /** Gets the number as the service knows it, however it was written. */
+  /** Gets the number as it goes to the service. */
   onMobileChange?: (number: string) => void;
 };
 
@@ -25,7 +25,7 @@ export function MobileInput({ country = '', onCountryPress, mobile = '', onMobil
     // Only digits count: a pasted number may hold many blanks, and the code that stands beside it already.
     const digits = latinDigits(text.replace(`+${country}`, '')).slice(0, MOBILE_MAX_LENGTH);
     setWritten(digits);
-    onMobileChange?.(nationalNumber(digits, country));
+    onMobileChange?.(withoutDialCode(digits, country));
   };
 
   return (
@@ -44,7 +44,7 @@ export function MobileInput({ country = '', onCountryPress, mobile = '', onMobil
       <Col uniform>
         <TextInput
           label="Mobile number"
-          value={nationalNumber(written, country) === mobile ? written : mobile}
+          value={withoutDialCode(written, country) === mobile ? written : mobile}
           onChangeText={change}
           willShowMessage
           keyboardType="number-pad"
