@@ -10,6 +10,7 @@ import { RemoteLottie } from '../../components/RemoteLottie';
 import { Separator } from '../../components/Separator';
 import { TextButton } from '../../components/TextButton';
 import { STORE_URL } from '../../constants/config';
+import { useInsets } from '../../device/insets';
 import { platform } from '../../device/platform';
 import { RAISED_HANDS_IMG } from '../../img';
 import { LOVE_STAR_LOTTIE } from '../../lottie';
@@ -23,6 +24,7 @@ import { saveResponse } from './askForRating';
 function RateApp({ route, student, closeBottomSheet }: BottomSheetProps<typeof RATE_APP_BSHEET>) {
   const { LAYOUT, COLORS } = useTheme();
   const { GUTTER, BOTTOM_SHEET_DRAG_HANDLER_HEIGHT } = LAYOUT;
+  const { bottom } = useInsets();
   const store = useAppStore();
   const [thanked, setThanked] = useState(false);
 
@@ -33,7 +35,11 @@ function RateApp({ route, student, closeBottomSheet }: BottomSheetProps<typeof R
     closeBottomSheet();
   };
   return (
-    <LinearGradient colors={[COLORS.WHITE, COLORS.BUTTERY_WHITE, COLORS.SUN_XXLIGHT]}>
+    <LinearGradient
+      colors={[COLORS.WHITE, COLORS.BUTTERY_WHITE, COLORS.SUN_XXLIGHT]}
+      // Goes on behind the home bar.
+      style={{ marginBottom: -bottom, paddingBottom: bottom }}
+    >
       <View
         aria-hidden={thanked}
         style={[styles.centred, thanked && styles.invisible, { paddingHorizontal: 1.5 * GUTTER }]}
