@@ -53,6 +53,15 @@ test('a parent reads, and presses "Retry" when half of the page is missing', asy
   await expect(page.getByText('Master Math with Tovalen’s live classes')).toBeInViewport();
 });
 
+test('a picture that the browser has kept has no faint one over it', async ({ open, page }) => {
+  for (const _visit of ['fetches', 'finds']) {
+    await open({ as: 'par-1', child: 'st-102' });
+    await expect(see(page, 'Book a Free Class')).toBeVisible();
+    await page.clock.runFor(1000);
+  }
+  await expect(page.locator('img[src*=thumbnails]')).toHaveCount(0);
+});
+
 test('a booked class takes the top of the page until it is over', async ({ open, page, control }) => {
   const product = { can_schedule: false, device_availability: true, last_demoed_on: NOON.getTime() / 1000 + 120 };
   const products = [{ product: 'MTH_ONLINE_WT_TCHR', ...product }, { product: 'CODING' }];

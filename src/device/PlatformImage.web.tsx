@@ -24,9 +24,15 @@ const finer = (uri: string) =>
     ? [2, 3].map((density) => `${uri.replace('.png', `@${density}x.png`)} ${density}x`).join()
     : undefined;
 
+/** What the browser has kept may have come while nobody was listening yet. */
+function tellAgain(picture: HTMLImageElement | null) {
+  if (picture?.complete && picture.naturalWidth > 0) picture.dispatchEvent(new Event('load'));
+}
+
 function Plain({ uri, resizeMode = 'cover', alt = '', style, onLoad, onError, ...rest }: ImageProps & { uri: string }) {
   const [missing, setMissing] = useState('');
   return createElement('img', {
+    ref: tellAgain,
     src: uri,
     srcSet: finer(uri),
     alt: rest['aria-label'] ?? alt,
