@@ -1,4 +1,4 @@
-import { argsOf, button, expectMessage, screensSeen, skipSplash, toAccount } from './calls.ts';
+import { argsOf, button, expectMessage, screensSeen, skipSplash, tapTwice, toAccount } from './calls.ts';
 import { expect, test } from './test.ts';
 
 const PARENT = '/api/v1.3/parents/par-1/';
@@ -73,7 +73,9 @@ test.describe('on a phone abroad', () => {
     await open(MAYA);
     await skipSplash(page);
     await toAccount(page);
-    await button(page, 'Verify maya@example.com').click();
+    // The first double tap of a visit leaves the caret in the field that has come under it.
+    await tapTwice(page, button(page, 'Verify maya@example.com'), page.getByText('We mailed you a code'));
+    await expect(page.getByLabel('Code', { exact: true })).toBeFocused();
     await button(page, 'Close').last().click();
     await button(page, 'Add parent name').click();
     await expect(button(page, 'Country code, +44')).toBeDisabled();

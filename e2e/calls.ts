@@ -54,6 +54,9 @@ export async function tapTwice(page: Page, first: Locator, next: Locator) {
   const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
   await page.clock.pauseAt(await page.evaluate(() => Date.now() + 60_000));
   await page.mouse.click(x, y);
+  await expect(next).toBeAttached();
+  // A card fades in.
+  await page.clock.runFor(100);
   await expect(next).toBeVisible();
   await page.mouse.click(x, y);
   await page.clock.resume();
