@@ -59,7 +59,11 @@ test.use({ timezoneId: 'Europe/Berlin' });
 test.describe('from the first launch to the first child', () => {
   const PHONE = { country_code: '49', phone: '15123456789' };
 
-  test('by phone', async ({ open, page, requests }) => {
+  /** The login's answer needn't say whose it is: the code went there. */
+  const NOBODY = { method: 'POST', path: LOGIN, merge: { user_data: null } };
+
+  test('by phone', async ({ open, page, control, requests }) => {
+    await control('answers', NOBODY);
     await start(page, open);
     await expect(button(page, 'Continue with mobile number')).toBeDisabled();
     await page.getByLabel('Mobile number').fill('15123456789');
@@ -82,7 +86,8 @@ test.describe('from the first launch to the first child', () => {
     ]);
   });
 
-  test('by e-mail', async ({ open, page, requests }) => {
+  test('by e-mail', async ({ open, page, control, requests }) => {
+    await control('answers', NOBODY);
     await start(page, open);
     await button(page, 'Login with Email').click();
     await page.getByPlaceholder('Email ID').fill('New.Parent@example.com');
@@ -158,12 +163,15 @@ test('a wrong code leaves the phone field empty, and the e-mail field as it is u
   await page.getByPlaceholder('Code').pressSequentially('1111');
   await expect(page.getByText('Invalid OTP')).toBeVisible();
   await expect(page.getByPlaceholder('Code')).toHaveValue('1111');
-  await button(page, 'Verify').click();
   await page.getByPlaceholder('Code').fill('111');
   await expect(page.getByText('Invalid OTP')).toBeHidden();
   await page.getByPlaceholder('Code').fill('1111');
   await expect(page.getByText('Invalid OTP')).toBeVisible();
-  expect((await requests(LOGIN)).slice(3).map(({ body }) => body.otp)).toEqual([undefined, '1111', '1111']);
+  // As after a lost connection, where the code was right.
+  await button(page, 'Verify').click();
+  await expect
+    .poll(async () => (await requests(LOGIN)).slice(3).map(({ body }) => body.otp))
+    .toEqual([undefined, ...Array(3).fill('1111')]);
 
   await page.clock.fastForward(16_000);
   await button(page, 'Resend').click();
@@ -251,6 +259,27 @@ test('a number belongs to its country', async ({ open, page, control, requests }
   await askForCode(page, '612345678');
   await expect(page.getByText('+33 612345678')).toBeVisible();
   expect(await events(page)).toEqual(Array(2).fill(['OTP_REQUESTED', true, 'Mobile']));
+});
+
+test('the sheet of countries stays when the code is on its way, and who closes it goes on', async ({
+  open,
+  page,
+  control,
+  requests,
+}) => {
+  await start(page, open);
+  const { id } = (await control('answers', { method: 'POST', path: LOGIN, delay: 'hold' })) as { id: number };
+  await page.getByLabel('Mobile number').fill('15123456789');
+  await button(page, 'Continue with mobile number').click();
+  await button(page, 'Country code, +49').click();
+  await expect(page.getByText('Select your country')).toBeVisible();
+  await control(`answers/${id}`, undefined, 'DELETE');
+  await expect.poll(() => events(page)).toHaveLength(1);
+  await settle(page);
+  await expect(page.getByText('Select your country')).toBeVisible();
+  await phone(page, 'back');
+  await expect(page.getByText('We texted you a')).toBeVisible();
+  expect(await requests(LOGIN)).toHaveLength(1);
 });
 
 test('who goes back during the check is signed in all the same', async ({ open, page, control, requests }) => {

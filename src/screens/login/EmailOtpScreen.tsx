@@ -17,6 +17,7 @@ export function EmailOtpScreen({ route }: ScreenProps<typeof EMAIL_OTP_SCREEN>) 
   const [canResend, setCanResend] = useState(false);
   const check = useCodeCheck({
     loginType: LOGIN_TYPES.EMAIL,
+    address: { email },
     message: (code) => checkEmailCode(code, email),
     attributes: { channel: 'Email' },
   });

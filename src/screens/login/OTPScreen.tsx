@@ -25,6 +25,7 @@ export function OTPScreen({ route }: ScreenProps<typeof OTP_SCREEN>) {
   const [canResend, setCanResend] = useState(false);
   const check = useCodeCheck({
     loginType: LOGIN_TYPES.MOBILE,
+    address: { phone: mobile, country_code: countryCode },
     message: (code) => checkPhoneCode(code, { countryCode, mobile }),
     clearsWrongCode: true,
     attributes: { channel: 'Mobile', prompt: 'Login' },

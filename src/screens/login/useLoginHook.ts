@@ -1,4 +1,5 @@
-import { useRef, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { EVENT_ATTRIBUTES, EVENTS, trackEvent } from '../../analytics';
 import { useRequest } from '../../components/requests/useRequest';
 import { COUNTRIES_MAP } from '../../constants/countries';
@@ -40,10 +41,21 @@ export function useLoginHook() {
   const { mobile, errorMessage } = entered;
   const countryCode = COUNTRIES_MAP[countryId]?.code ?? '';
 
+  // The sheet of countries may be open when the answer comes: who leaves it with the same country goes on then.
+  const [sentTo, setSentTo] = useState<Phone>();
+  const isFocused = useIsFocused();
+  const goOn = useEffectEvent((phone: Phone) => {
+    setSentTo(undefined);
+    open(OTP_SCREEN, { ...phone, kbHeight: keyboardHeight });
+  });
+  useEffect(() => {
+    if (isFocused && sentTo) goOn(sentTo);
+  }, [isFocused, sentTo]);
+
   const reportError = (channel: Way['channel'], message: string) =>
     trackEvent(EVENTS.LOGIN_ERROR, { [EVENT_ATTRIBUTES.ERROR_MESSAGE]: message, [EVENT_ATTRIBUTES.CHANNEL]: channel });
   const handleDone = (_: unknown, way: Way) => {
-    if (way.channel === 'Mobile') open(OTP_SCREEN, { ...way.phone, kbHeight: keyboardHeight });
+    if (way.channel === 'Mobile') setSentTo(way.phone);
   };
   const handleFailed = (message: string, _: unknown, { channel }: Way) => {
     reportError(channel, message);
@@ -55,6 +67,7 @@ export function useLoginHook() {
   // A number belongs to its country, and so does the code that is being asked for.
   if (entered.countryId !== countryId) {
     setEntered({ countryId, mobile: '', errorMessage: '' });
+    setSentTo(undefined);
     if (way?.channel === 'Mobile') forget();
   }
 

@@ -11,7 +11,7 @@ import { ACTIONS as logoutActions } from '../resources/logout';
 import { ACTIONS as parentActions } from '../resources/parents';
 import { signupActions } from '../resources/signup';
 import { ACTIONS as studentActions } from '../resources/students';
-import { ACTIONS as FLAGS } from './authFlags';
+import { ACTIONS as FLAGS, type VerifiedAddress } from './authFlags';
 import {
   activeChildId,
   addChild,
@@ -139,6 +139,7 @@ type AuthAction =
   | Simple<typeof PROFILE.SET_NUMDOJO_REMINDER, { numdojoReminder: string }>
   | Simple<typeof FLAGS.SET_UNSURE, undefined>
   | Simple<typeof FLAGS.SET_LOGIN_TYPE, LoginType>
+  | Simple<typeof FLAGS.SET_VERIFIED_ADDRESS, VerifiedAddress>
   | Simple<typeof FLAGS.SET_DEVICE_TOKEN, string>
   | Simple<typeof FLAGS.SET_IS_PHONE_VERIFIED | typeof FLAGS.SET_IS_EMAIL_VERIFIED, boolean>;
 
@@ -172,6 +173,9 @@ function change(state: AuthState, action: AuthAction): AuthState {
       return payload.value ? { ...state, students: setCourseStatus(state.students, payload.value) } : state;
     case FLAGS.SET_LOGIN_TYPE:
       return { ...state, loginType: payload };
+    case FLAGS.SET_VERIFIED_ADDRESS:
+      // The login's answer may not say it.
+      return ('email' in payload ? state.email : state.phone) ? state : parentChanged(state, payload);
     case FLAGS.SET_DEVICE_TOKEN:
       return { ...state, deviceToken: payload };
     case FLAGS.SET_IS_PHONE_VERIFIED:

@@ -26,14 +26,14 @@ type Props = PropsWithChildren<
 >;
 
 export function CodeForm({ title, pictures, check, kbHeight, canResend, onTimerComplete, children, ...field }: Props) {
-  const { code, error, isBusy, enter } = check;
+  const { code, error, isBusy, enter, checkAgain } = check;
   const keyboardHeight = useKeyboardHeight(getLayoutAnimationConfig(), kbHeight);
   const footer = (
     <>
       {!canResend && <OTPTimer time={OTP_RESEND_WAIT_TIME} onTimerComplete={onTimerComplete} />}
       <Separator heightX={0.75} />
-      {/* Only shows what goes on: the last digit has sent the code already. */}
-      <Button label="Verify" disabled={code.length !== OTP_LENGTH} busy={isBusy} />
+      {/* The last digit has sent the code already: this is for who wants to try it again. */}
+      <Button label="Verify" disabled={code.length !== OTP_LENGTH} busy={isBusy} onPress={checkAgain} />
     </>
   );
   return (
