@@ -95,14 +95,11 @@ for (const [whose, as, path, add] of [
   ['first', 'par-2', SIGNUP, false],
   ['next', 'par-3', STUDENTS, true],
 ] as const)
-  for (const restarted of [false, true])
-    test(`the ${whose} child is made once when the answer gets lost${restarted ? ' and the app is started anew' : ''}`, async ({
-      open,
-      page,
-      control,
-    }) => {
+  for (const then of ['is asked for again', 'gets another name', 'the app is started anew'])
+    test(`the ${whose} child is made once when the answer gets lost and ${then}`, async ({ open, page, control }) => {
+      const restarted = then === 'the app is started anew';
       const create = async () => {
-        await page.getByLabel('Child’s name*').fill('Cleo');
+        await page.getByLabel('Child’s name*').fill(then === 'gets another name' ? 'Cle' : 'Cleo');
         await page.getByRole('button', { name: 'Child’s grade*' }).click();
         await page.getByRole('radio', { name: 'Grade 3' }).click();
         await page.getByRole('button', { name: 'Continue' }).click();
@@ -120,8 +117,10 @@ for (const [whose, as, path, add] of [
       await control('answers', { method: 'POST', path, drop: 'after', times: 1 });
       await create();
       await expectMessage(page, 'Please check your internet connection');
-      if (!restarted) await page.getByRole('button', { name: 'Continue' }).click();
-      else {
+      if (!restarted) {
+        await page.getByLabel('Child’s name*').fill('Cleo');
+        await page.getByRole('button', { name: 'Continue' }).click();
+      } else {
         await page.goto('/');
         // The family is read anew: what was asked for may have been done.
         if (add) {
@@ -133,7 +132,7 @@ for (const [whose, as, path, add] of [
       const isKnown = async () => (await messages(page)).includes('Cleo already added!');
       await expect.poll(async () => (await child.isVisible()) || isKnown()).toBe(true);
       const { students } = (await control('state')) as { students: Record<string, { name: string }> };
-      expect(Object.values(students).filter(({ name }) => name === 'Cleo')).toHaveLength(1);
+      expect(Object.values(students).flatMap(({ name }) => (name.startsWith('Cle') ? [name] : []))).toEqual(['Cleo']);
     });
 
 test('an answer without children makes nobody forget theirs', async ({ open, page, control, requests }) => {
