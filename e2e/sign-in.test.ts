@@ -131,6 +131,18 @@ test.describe('from the first launch to the first child', () => {
     });
 });
 
+test('who signed in by a wrong number gets out again, once there is a network', async ({ open, page, control }) => {
+  await start(page, open);
+  await askForCode(page, '15123456780');
+  await codeField(page).pressSequentially('1234');
+  await control('answers', { method: 'POST', path: '/api/v1.3/logout/', drop: 'before', times: 1 });
+  await button(page, 'Back').click();
+  await expectMessage(page, 'Please check your internet connection');
+  await expect(page.getByText('Child’s Details')).toBeVisible();
+  await phone(page, 'back');
+  await expect(button(page, 'Lets go!')).toBeVisible();
+});
+
 test('a cancelled dialog leaves no trace, a broken one says so', async ({ open, page, requests }) => {
   await start(page, open);
   await phone(page, 'signIn', 'google', 'cancel');

@@ -18,6 +18,11 @@ test('the sheet of countries comes up, and goes with the finger', async ({ open 
 
 test('a new family describes its first child', async ({ open }) => {
   const phone = await open();
+  await signIn(phone, '7400999001');
+  await phone.see('Child’s Details');
+  // It was a wrong number. An iPhone has no key for it.
+  if (phone.os === 'android') for (let presses = 0; presses < 2; presses += 1) await phone.back();
+  else await phone.press('Back');
   await signIn(phone, '7400999002');
   await phone.write('Child’s name*', 'Mia');
   await phone.press('Child’s grade*');

@@ -1,5 +1,5 @@
-import { useRoute } from '@react-navigation/native';
-import { useState } from 'react';
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { AppBar } from '../../components/AppBar';
 import { Button } from '../../components/Button';
@@ -10,6 +10,7 @@ import { KeyboardForm } from '../../components/KeyboardForm';
 import { Separator } from '../../components/Separator';
 import { Text } from '../../components/Text';
 import { GRADES } from '../../constants/grades';
+import { backKey } from '../../device/backKey';
 import { useCloseRoute, useOpenRoute, useReplaceRoute } from '../../hooks/openRoute';
 import { useDataPipe } from '../../hooks/useDataPipe';
 import { useDisableDeeplinks } from '../../hooks/useDisableDeeplinks';
@@ -20,6 +21,7 @@ import { setData } from '../../store/slices/dataPipe';
 import { setActiveProfile } from '../../store/slices/profile';
 import { useTheme } from '../../theme/useTheme';
 import { getLayoutAnimationConfig } from '../../utils/keyboard';
+import { useLogout } from '../account/logout/useLogout';
 import { isFilled } from './bodies';
 import { useMakeChild } from './useMakeChild';
 
@@ -34,6 +36,7 @@ export function CreateStudentScreen() {
   const { GUTTER } = useTheme().LAYOUT;
   const { isAddingSecondChild = false, replaceActiveStudent, studentPipeId } = (useRoute().params ?? {}) as Params;
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const replace = useReplaceRoute();
   const open = useOpenRoute();
   const close = useCloseRoute();
@@ -51,12 +54,21 @@ export function CreateStudentScreen() {
     close();
   });
 
+  // Who has signed in by a wrong number gets out as they came in.
+  const { logout, rocket } = useLogout();
+  const back = useEffectEvent(() => {
+    if (isAddingSecondChild || !navigation.isFocused()) return false;
+    logout();
+    return true;
+  });
+  useEffect(() => backKey.subscribe(() => back()), []);
+
   return (
     <Container>
       <KeyboardForm
         keyboardHeight={keyboardHeight}
         spread={keyboardHeight > 0}
-        header={<AppBar title="Child’s Details" backButton={isAddingSecondChild} />}
+        header={<AppBar title="Child’s Details" onBackPress={isAddingSecondChild ? undefined : logout} />}
         footer={
           <>
             <View style={{ flexGrow: 1, minHeight: GUTTER, maxHeight: 12 * GUTTER }} />
@@ -79,6 +91,7 @@ export function CreateStudentScreen() {
           onPress={() => open(GRADE_SELECTION_BSHEET, { uuid })}
         />
       </KeyboardForm>
+      {rocket}
     </Container>
   );
 }
