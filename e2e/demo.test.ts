@@ -150,8 +150,11 @@ test('a new number is checked on the way, and the right code books', async ({ op
   await expect(field(page, 'School')).toHaveValue('Elm Park Primary, York, UK');
   expect(await booked(requests)).toHaveLength(0);
 
-  await control('answers', { method: 'PATCH', path: '/api/v1.3/parents/par-1/', merge: { phone: '+447400999777' } });
-  await field(page, 'Mobile number').fill('7400999777');
+  await button(page, 'Country code, +44').click();
+  await page.getByLabel('Search').fill('france');
+  await page.getByRole('radio', { name: 'France' }).click();
+  await control('answers', { method: 'PATCH', path: '/api/v1.3/parents/par-1/', merge: { phone: '+33612345678' } });
+  await field(page, 'Mobile number').fill('612345678');
   await submit(page).click();
   await code.fill('1234');
   await expect(page.getByText('Math class booked!')).toBeVisible();

@@ -1,5 +1,6 @@
 import type { IncomingHttpHeaders } from 'node:http';
-import type { Query } from './endpoint.ts';
+import { parsePhoneNumber } from 'libphonenumber-js/min';
+import type { Fields, Query } from './endpoint.ts';
 
 export type Entry = {
   n: number;
@@ -45,4 +46,12 @@ export function suspectsIn(url: string, headers: IncomingHttpHeaders, childIds: 
   if (child !== undefined && childIds && !childIds.includes(String(child)))
     found.push(`current-student-id ${child} is no child of this account`);
   return found;
+}
+
+/** A number and its dial code, each where it belongs: else a code goes to a stranger, or to nobody. */
+export function wrongNumbersIn(body: Fields) {
+  const said = [body, body.attributes, body.parent] as ({ phone?: string; country_code?: string } | undefined)[];
+  return said.flatMap(({ phone, country_code: code } = {}) =>
+    !phone || !code || parsePhoneNumber(`+${code}${phone}`)?.isValid() ? [] : [`+${code} ${phone} is no number`],
+  );
 }

@@ -5,7 +5,7 @@ import { THINNEST } from '../thinnest.ts';
 import { Answer, Refusal } from './answers.ts';
 import { readable, readBody } from './body.ts';
 import type { Call, Endpoint, Fields, Query } from './endpoint.ts';
-import { suspectsIn } from './log.ts';
+import { suspectsIn, wrongNumbersIn } from './log.ts';
 import type { Memory } from './memory.ts';
 import { merge } from './merge.ts';
 import { withOrigins } from './origins.ts';
@@ -149,6 +149,7 @@ function suspects(memory: Memory, request: IncomingMessage, body: Fields, known:
   const family = owner ? childrenOf(memory.data, owner) : [];
   const children = owner && family.flatMap((child) => String(child.intel_enrollment_id) || []);
   const found = suspectsIn(request.url ?? '', request.headers, children || undefined);
+  found.push(...wrongNumbersIn(body));
   const { path, query } = addressOf(request);
   const named = childrenNamed(memory.data, family, path, query, body);
   if (named.length > 1) found.push(`speaks of ${named.join(' and ')}`);
