@@ -6,7 +6,8 @@ import { useResource } from '../../hooks/useResource';
 import { RESCHEDULE_REQUEST_SENT_MODAL } from '../../routes';
 import type { RescheduleOccurrence } from '../../routes/params';
 import { useAppDispatch } from '../../store/hooks';
-import { isRefusal } from '../../store/requests/send';
+import type { ResourceRecord } from '../../store/requests';
+import { outdate } from '../../store/requests/outdate';
 import { unlessThere } from '../../store/requests/unlessThere';
 import { get, post } from '../../store/resources/rescheduleSlots';
 import { show } from '../../store/slices/snack';
@@ -20,14 +21,8 @@ export function useRescheduleRequest(student: StudentRecord, selectedSlots: Resc
   const dispatch = useAppDispatch();
   const open = useOpenRoute();
   const query = { student_service_id: id };
-  const { data, load } = useResource('rescheduleSlots', intelEnrollmentId, { query, reads: 'never' });
-  const { isBusy, send } = useRequest<typeof post>(() => open(RESCHEDULE_REQUEST_SENT_MODAL), {
-    onFailed: (message, { __CODE__: code }) => {
-      // The other parent may have moved one of them.
-      if (isRefusal(code)) load();
-      return message;
-    },
-  });
+  const { data } = useResource('rescheduleSlots', intelEnrollmentId, { query, reads: 'due' });
+  const { isBusy, send } = useRequest<typeof post>(() => open(RESCHEDULE_REQUEST_SENT_MODAL));
 
   const submit = (reason: string) => {
     const { calendar_range, slots, student_courses, reschedules } = data ?? {};
@@ -40,10 +35,14 @@ export function useRescheduleRequest(student: StudentRecord, selectedSlots: Resc
       dispatch(show({ type: 'error', message }));
       return;
     }
+    // Refused, because the other parent has moved one of them first.
+    const onOutcome = ({ isProcessed }: ResourceRecord) =>
+      isProcessed || dispatch(outdate('change', ['rescheduleSlots']));
     send({
       action: unlessThere(post, get(intelEnrollmentId, query), (known) => areRequested(classes, known) || undefined),
       body: getRequest(id, classes, reason),
       meta: { intelEnrollmentId },
+      onOutcome,
     });
   };
   return { isBusy, submit };
