@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { openLearnTab, skipSplash } from './calls.ts';
+import { argsOf, openLearnTab, skipSplash } from './calls.ts';
 import { expect, test } from './test.ts';
 
 const MAP = '/api/v2/students/enr-101/curriculum-map/';
@@ -67,6 +67,10 @@ test('pages lie on top of each other, and each step back shows the one before', 
   await next.scrollIntoViewIfNeeded();
   await next.click();
   await expect(page.getByText(/catch the charts that lie/).first()).toBeVisible();
+  await question.last().click();
+  const clicks = async () =>
+    (await argsOf<[string, { id?: string }]>(page, 'engagement.event')).filter(([name]) => name === 'Click');
+  expect((await clicks()).at(-1)?.[1].id).toBe('el-5');
   await back(page);
   await expect(page.getByText('Yes.').first()).toBeVisible();
   await back(page);

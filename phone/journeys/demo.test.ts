@@ -11,10 +11,19 @@ test('a free class is booked, and the family meets its teacher', async ({ open, 
   await phone.press('Elm Park Primary, York, UK');
   await phone.bring('Yes');
   await phone.press('Yes');
+  await control('answers', { method: 'PATCH', path: '/api/v1.3/students/st-102/', delay: 2000, times: 1 });
   await phone.press('Submit');
+  await phone.back();
   await phone.see('Math class booked!');
   const told = (await requests('/api/v1.3/students/st-102/')).map(({ body }) => body?.app_user_device);
   expect(told).toContainEqual(expect.objectContaining({ deviceType: 'Handset' }));
+
+  // The owner's figures, and which advert brought the family.
+  const names = phone.calls.map(({ args }) => args[0]);
+  expect(names.filter((name) => /^demo_scheduled$/i.test(String(name))).sort()).toEqual([
+    'DEMO_SCHEDULED',
+    'demo_scheduled',
+  ]);
 
   await control('demo-teacher', { child: 'st-102' });
   await phone.press('Get WhatsApp updates');

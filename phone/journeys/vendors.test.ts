@@ -1,5 +1,6 @@
+import { PUSH_TOKEN } from '../host/expo.ts';
 import { expect, test } from '../test.ts';
-import { signIn } from './signing.ts';
+import { logOut, signIn } from './signing.ts';
 
 const KITS = ['RNSentry', 'RNAppsFlyer', 'webengageBridge', 'NativeRNFBTurboApp', 'NativeRNFBTurboAnalytics'];
 
@@ -22,6 +23,25 @@ test('a build without any vendor’s keys signs in by phone number, and offers n
   const phone = await open({ signInKits: '' });
   await signIn(phone, '7400123456');
   await phone.see('Asha Rao');
+});
+
+test('a crash report tells what was asked for, without push token and query', async ({ open }) => {
+  const phone = await open({ as: 'par-1', child: 'st-101', broken: ['RNCWebView'] });
+  await phone.see('Learn');
+  // The reporter begins when the start is over.
+  await phone.pass(5000);
+  await logOut(phone);
+  await signIn(phone, '7400123456');
+  await phone.press('Asha Rao');
+  await phone.press('Account');
+  await phone.press('Refer friends & family');
+  await phone.pass(1000);
+  expect(phone.errors.splice(0)).not.toEqual([]);
+  const reports = phone.calls.filter(({ call }) => call === 'RNSentry.captureEnvelope');
+  const text = reports.map(({ args }) => Buffer.from(String(args[0]), 'base64').toString()).join();
+  expect(text).toMatch(/"url":"[^"]*\/devices[^"]*\/…\/remove"/);
+  expect(text).not.toContain(PUSH_TOKEN);
+  expect(text).not.toMatch(/"url":"[^"]*\?/);
 });
 
 test('what breaks around all screens ends the app, and is reported', async ({ open }) => {

@@ -9,6 +9,12 @@ let begin: (() => void) | undefined;
 const notes: (() => void)[] = [];
 const inTurn = (note: () => void) => void (begin ? notes.push(note) : note());
 
+/** Queries hold what people have typed, and keys; the path of a push registration holds the phone's token. */
+const bare = (url: string) => url.replace(/[?#].*/, '').replace(/(\/devices[^/]*\/)[^/]+/, '$1…');
+
+const withoutSecrets = (note: Sentry.Breadcrumb): Sentry.Breadcrumb =>
+  /^http/.test(note.data?.url) ? { ...note, data: { ...note.data, url: bare(note.data?.url) } } : note;
+
 type Rejections = { enablePromiseRejectionTracker?(to: { allRejections: true; onUnhandled: Heard }): void };
 type Heard = (id: number, error: unknown) => void;
 
@@ -20,7 +26,16 @@ export const crashReports: CrashReports = {
       ErrorUtils.setGlobalHandler(handler);
       // What breaks here may not break the app, nor hide what was to be reported.
       try {
-        Sentry.init({ dsn, release, dist, enableAutoSessionTracking: true, enableNativeCrashHandling: false });
+        Sentry.init({
+          dsn,
+          release,
+          dist,
+          enableAutoSessionTracking: true,
+          enableNativeCrashHandling: false,
+          beforeBreadcrumb: withoutSecrets,
+          // An iPhone's own notes of the same requests.
+          enableNetworkBreadcrumbs: false,
+        });
         for (const note of notes.splice(0)) note();
       } catch {}
     };

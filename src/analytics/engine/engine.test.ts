@@ -140,6 +140,10 @@ test('a session ends after more than 30 seconds of silence, also over a restart'
   const { engine: next, track: trackNext } = await started(phone);
   trackNext('3');
   expect([next.sessionId, next.guestId]).toEqual([second, engine.guestId]);
+  // Somebody puts the phone's clock back.
+  vi.setSystemTime(Date.now() - 3_600_000);
+  trackNext('4');
+  expect(next.sessionId).not.toBe(second);
 });
 
 test('whoever comes after a logout is another guest of the same session', async () => {
