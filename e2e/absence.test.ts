@@ -130,6 +130,33 @@ test('a child who was enrolled meanwhile has her classes, and nobody is taken ou
   await expect(button(page, 'Book a Free Class').first()).toBeVisible();
 });
 
+test('a teacher who was exchanged meanwhile stays in the open chat; the next one is with the new teacher', async ({
+  open,
+  page,
+  control,
+  requests,
+}) => {
+  type Students = { students: { 'st-101': { enrolled_courses: { teacher: object }[] } } };
+  const { students } = (await control('state')) as Students;
+  const [maths, coding] = students['st-101'].enrolled_courses;
+  const teach = (teacher?: object) =>
+    control('state', { students: { 'st-101': { enrolled_courses: [{ ...maths, teacher }] } } }, 'PATCH');
+  await teach(maths?.teacher);
+  await open(ASHA);
+  await skipSplash(page);
+  await button(page, 'Chat with teacher').click();
+  const field = page.getByRole('textbox');
+  await field.fill('Asha is ill');
+  await teach(coding?.teacher);
+  await comeBack(page, control, '2027-01-13T08:00:00Z');
+  await expect.poll(async () => (await requests('/api/v1.3/students/')).map(({ status }) => status)).toEqual([200]);
+  await expect(field).toHaveValue('Asha is ill');
+  await expect(page.getByText('Priya Nair').filter({ visible: true })).toHaveCount(1);
+  await page.evaluate(() => window.device?.back());
+  await button(page, 'Chat with teacher').click();
+  await expect(page.getByText('Tom Hill').filter({ visible: true })).toHaveCount(1);
+});
+
 test('a lost answer leaves neither the old name nor the message in sight', async ({ open, page, control }) => {
   await open(ASHA);
   await skipSplash(page);

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useCloseRoute } from '../../hooks/openRoute';
 import { useEnrolledStudents } from '../../hooks/useEnrolledStudents';
 import type { CHAT_WITH_TEACHER_SCREEN } from '../../routes';
@@ -11,12 +11,14 @@ import { ChatView } from './ChatView';
 export function ChatScreen({ route, student }: ScreenProps<typeof CHAT_WITH_TEACHER_SCREEN>) {
   const { teacherId = '' } = route.params ?? {};
   const students = useEnrolledStudents(useAppSelector(({ auth }) => auth.students));
-  const teacher = getTeacher(students, teacherId);
+  const [atOpening] = useState(() => getTeacher(students, teacherId));
+  // Nobody is taken out of a chat: a teacher who has left since stays until the parent goes.
+  const teacher = getTeacher(students, teacherId) ?? atOpening;
   const parentId = student.parent?.id;
   const close = useCloseRoute();
   const isStranger = !teacher || parentId === undefined;
   useEffect(() => {
-    // A link may name anybody, and a teacher may have left.
+    // A link may name anybody.
     if (isStranger) close();
   }, [isStranger, close]);
   if (isStranger) return null;
