@@ -108,7 +108,7 @@ test('a child who was enrolled meanwhile has her classes, and nobody is taken ou
   await enrol(false);
   await open(ASHA);
   await skipSplash(page);
-  await expect(button(page, 'Book a Free Class').first()).toBeVisible();
+  await expect(page.getByText('Master Math with Tovalen’s live classes').first()).toBeVisible();
   await tab(page, 'Progress').click();
   await expect(tab(page, 'Reports')).toHaveCount(0);
   await tab(page, 'Account').click();
@@ -127,7 +127,7 @@ test('a child who was enrolled meanwhile has her classes, and nobody is taken ou
   await page.goto('/');
   await skipSplash(page);
   await tab(page, 'Learn').click();
-  await expect(button(page, 'Book a Free Class').first()).toBeVisible();
+  await expect(page.getByText('Master Math with Tovalen’s live classes').first()).toBeVisible();
 });
 
 test('a teacher who was exchanged meanwhile stays in the open chat; the next one is with the new teacher', async ({

@@ -378,6 +378,8 @@ test('the form of a class that moves, left open and opened again, offers no time
   };
   await move();
   await pickTime(page);
+  // New days have new times, as soon as there is a network.
+  await control('answers', { method: 'GET', path: '/api/v1.3/parents/*/students/*/demo-slots/', drop: 'before' });
   await later('2027-01-14T10:00Z', 46);
   await expect(page.getByText('Already booked! Please pick another time.')).toBeVisible();
   await button(page, /^Time/).click();
