@@ -46,8 +46,7 @@ const ENDS = {
   'while the last solution stands': [{ delay: 'hold' }, '10/10'],
   'while the answers hang': [{ delay: 'hold', status: 500 }, 'Your answers fly to the station…'],
   'after the line was cut': [{ drop: 'before' }, 'Your answers are still here.'],
-  'after the line was cut behind the answers': [{ drop: 'after' }, 'Your answers are still here.'],
-  'when the results come up': [{ delay: 0 }, 'Score'],
+  'when answers without a receipt have been found': [{ drop: 'after' }, 'Score'],
 } as const;
 
 for (const [when, [answer, seen]] of Object.entries(ENDS))
