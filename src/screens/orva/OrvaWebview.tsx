@@ -1,4 +1,4 @@
-import { StackActions, useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WebViewScreen } from '../../components/screens/WebViewScreen';
@@ -6,7 +6,7 @@ import { CLASS_WEB_URL } from '../../constants/config';
 import { clock } from '../../device/clock';
 import { useInsets } from '../../device/insets';
 import { StatusBar } from '../../device/StatusBar';
-import { useOpenRoute } from '../../hooks/openRoute';
+import { useOpenRoute, useReplaceRoute } from '../../hooks/openRoute';
 import { useResource } from '../../hooks/useResource';
 import { DEMO_FORM_SCREEN, type ORVA_SCREEN } from '../../routes';
 import type { ScreenProps } from '../../routes/props';
@@ -20,14 +20,14 @@ const PAGE = { uri: `${CLASS_WEB_URL}/perf/us/app/orva/#question/1` };
 export function OrvaWebview({ student }: ScreenProps<typeof ORVA_SCREEN>) {
   const { top } = useInsets();
   const open = useOpenRoute();
-  const navigation = useNavigation();
+  const replace = useReplaceRoute();
   const isFocused = useIsFocused();
   const { data } = useResource('students', student.id, { query: WITH_PRODUCTS, reads: 'due' });
 
   // Nobody does sums for a class that can't be booked: the form says why.
   const skip = useEffectEvent(() => {
     if (data && getAvailableProducts(data, clock.now()).length === 0)
-      navigation.dispatch(StackActions.replace(DEMO_FORM_SCREEN.ROUTE, { studentId: student.id }));
+      replace(DEMO_FORM_SCREEN, { studentId: student.id });
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: whenever more is known of the child.
   useEffect(() => {
