@@ -25,9 +25,15 @@ test('a text, a photo and homework reach the teacher', async ({ open, control, s
   await phone.press('Send');
   await phone.see('Thank you!');
 
+  await control('answers', { method: 'POST', path: '/messaging/uploads', delay: 'hold' });
   await phone.press('Send a photo');
   await phone.press('Take Photo');
   await phone.gone('Take Photo');
+  await phone.see('Sending');
+  // The sheet is on its way out.
+  await phone.pass(1500);
+  expect(phone.stops().map(({ words }) => words)).toContain('Sending');
+  await control('answers', undefined, 'DELETE');
   await phone.gone('Sending');
   expect(phone.requests.filter(({ url }) => url.includes('/publish-file/'))).toHaveLength(1);
   const files = `${service.url}/v1/files/sub-c-local/channels/t-7_par-4/files`;

@@ -64,6 +64,17 @@ test('a wrong code is told', async ({ open }) => {
   expect(announced(phone)).toEqual(phone.os === 'ios' ? ['Invalid OTP'] : []);
 });
 
+test('who waits for a code to be checked hears of it', async ({ open, control }) => {
+  await control('state', { parents: { 'par-1': { is_phone_verified: false } } }, 'PATCH');
+  const phone = await open({ ...MAYA, link: 'pendra:///phone-verification', buildType: 'PRODUCTION' });
+  await phone.press('Verify');
+  await phone.see('+44 7400123456, change');
+  await control('answers', { method: 'POST', path: '/api/v1.3/login/', delay: 'hold' });
+  await phone.type('1234');
+  await phone.see('Checking the code');
+  expect(await wordsOf(phone)).toContain('Checking the code');
+});
+
 test('the days of the streak are told one by one, and other weeks drawn for who looks for them', async ({ open }) => {
   const phone = await open(MAYA);
   await phone.see('2 days streak!');

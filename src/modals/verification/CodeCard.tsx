@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { DigitalInput } from '../../components/inputs/digital-input/DigitalInput';
 import { ModalContainer } from '../../components/modal/ModalContainer';
+import { NamedSpinner } from '../../components/NamedSpinner';
 import { OTPTimer } from '../../components/one-time-code/OTPTimer';
 import { useSmsCode } from '../../components/one-time-code/useSmsCode';
 import { Pressable } from '../../components/Pressable';
@@ -116,7 +117,7 @@ export function CodeCard(props: Props) {
         {/* The seconds that run down aren't told. */}
         <Spoken says={asks ? message : undefined} aria-live={asks ? 'polite' : 'off'}>
           {checking.isBusy ? (
-            <ActivityIndicator color={CLRS.BLACK} aria-label="Checking the code" />
+            <NamedSpinner color={CLRS.BLACK} name="Checking the code" />
           ) : asks ? (
             <Text renderAs="body3" color={message === WRONG ? 'RED' : 'BLACK_75'}>
               {message}

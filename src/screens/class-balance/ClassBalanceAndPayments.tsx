@@ -1,4 +1,5 @@
-import { ActivityIndicator, FlatList, View } from 'react-native';
+import { FlatList, View } from 'react-native';
+import { NamedSpinner } from '../../components/NamedSpinner';
 import { Separator } from '../../components/Separator';
 import { TabsFilter } from '../../components/TabsFilter';
 import { Text } from '../../components/Text';
@@ -59,7 +60,7 @@ export function ClassBalanceAndPayments({ enrolledCourses, isProcessing, ...show
         }
         ListFooterComponent={
           <>
-            {isProcessing && <ActivityIndicator size="large" style={{ marginTop: GUTTER }} />}
+            {isProcessing && <NamedSpinner size="large" style={{ marginTop: GUTTER }} />}
             <Separator height={bottom + GUTTER} />
           </>
         }

@@ -1,8 +1,9 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { ActivityIndicator, type FlatList, StyleSheet, View } from 'react-native';
+import { type FlatList, StyleSheet, View } from 'react-native';
 import { ChatCTA } from '../../components/chat-cta/ChatCTA';
 import { ChatRoom } from '../../components/chat-cta/ChatRoom';
+import { NamedSpinner } from '../../components/NamedSpinner';
 import { Separator } from '../../components/Separator';
 import { FlatListScreen } from '../../components/screens/FlatListScreen';
 import { Inert } from '../../device/Inert';
@@ -70,7 +71,7 @@ export function Timeline({ student }: ScreenProps<typeof TIMELINE_SCREEN>) {
           ListHeaderComponent={Gap}
           ItemSeparatorComponent={Gap}
           ListFooterComponent={
-            timeline.loadMore ? <ActivityIndicator size="large" style={{ marginVertical: 1.25 * GUTTER }} /> : <End />
+            timeline.loadMore ? <NamedSpinner size="large" style={{ marginVertical: 1.25 * GUTTER }} /> : <End />
           }
         />
         {pending.data && hasBar && <DisciplineCard data={pending.data} />}

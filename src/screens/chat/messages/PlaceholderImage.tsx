@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FlexView } from '../../../components/FlexView';
 import { Image } from '../../../components/Image';
+import { NamedSpinner } from '../../../components/NamedSpinner';
 import { Pressable } from '../../../components/Pressable';
 import { Text } from '../../../components/Text';
 import { keptPhotos } from '../../../device/keptPhotos';
@@ -69,7 +70,7 @@ export function PlaceholderImage({ item, channelId }: MessageProps) {
             </FlexView>
           </Pressable>
         ) : (
-          <ActivityIndicator size="small" aria-label="Sending" />
+          <NamedSpinner name="Sending" />
         )}
       </View>
     </FlexView>

@@ -1,6 +1,7 @@
 import { Fragment } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import { Failure } from '../../../components/Failure';
+import { NamedSpinner } from '../../../components/NamedSpinner';
 import { Separator } from '../../../components/Separator';
 import { Text } from '../../../components/Text';
 import { useOpenRoute } from '../../../hooks/openRoute';
@@ -17,7 +18,7 @@ export function PackInfo({ pack }: { pack: Pack }) {
   const threads = useResourceList('ptsThreads', { packId: pack.id }, { reads: 'once' });
   const open = useOpenRoute();
   if (threads.isProcessingFailed) return <Failure onRefresh={threads.load} isLoading={threads.isProcessing} />;
-  if (!threads.data) return <ActivityIndicator style={{ margin: GUTTER }} />;
+  if (!threads.data) return <NamedSpinner style={{ margin: GUTTER }} />;
   return (
     <View>
       {pack.planet_meta && <PackPlanetPreview planetMeta={pack.planet_meta} />}
