@@ -26,10 +26,17 @@ test('a day of the timeline, and the score of a session', async ({ open, control
   await phone.see('SCORE GRAPH');
 });
 
-test('a month’s report, and a meeting that is moved', async ({ open }) => {
+test('a month’s report, and a meeting that is moved', async ({ open, control, service }) => {
+  // The report has moved to another host.
+  const report = { method: 'GET', path: '/progress-report/*' };
+  const headers = { location: `${service.url}/progress-report/enr-101?moved=1` };
+  await control('answers', { ...report, query: { moved: '1' }, text: 'November' });
+  await control('answers', { ...report, status: 302, headers, times: 1 });
   const phone = await open({ ...ASHA, buildType: 'PRODUCTION', link: 'pendra:///monthly-reports' });
   await phone.press('Monthly Progress, Nov 2026');
-  await phone.back();
+  await phone.see('Monthly progress report');
+  await phone.pass(2000);
+  await phone.post('{"type":"MPR_CLOSED"}');
   await phone.press('4 stars');
   await phone.type('Clear');
   await phone.press('Submit Rating');
