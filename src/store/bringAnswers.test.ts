@@ -1,4 +1,5 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { recorded } from '../device/browser/calls';
 import { setActiveProfile } from './slices/profile';
 import { startStore } from './testStore';
 
@@ -49,6 +50,12 @@ test('answers go out in their own child’s name, once and before the feed is re
   const brought = ['task-1', 'task-2'].map((id) => bringing.triedAnswers(store.getState(), id)?.isProcessed);
   expect(brought).toEqual([true, undefined]);
   expect(store.getState().app.gamesCompletionRegistry).toEqual({ 'st-101': { numDojoCompletedCount: 1 } });
+  const events = recorded().flatMap(({ call, args }) => (call === 'engagement.event' ? [args] : []));
+  const asha = { activeProfileId: 'st-101' };
+  expect(events.filter(([name]) => /^NUM_DOJO/.test(String(name)))).toEqual([
+    ['NUM_DOJO_TASK_COMPLETED', expect.objectContaining({ ...asha, tasksCompleted: 3, tasksRemaining: 0 })],
+    ['NUM_DOJO_SESSION_COMPLETED', expect.objectContaining(asha)],
+  ]);
 });
 
 test('where they hang, the feed goes on without them', async () => {

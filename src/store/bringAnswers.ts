@@ -1,7 +1,8 @@
-import { EVENTS, proxyStudentEvent } from '../analytics';
+import { EVENTS, trackLater } from '../analytics';
 import type { Id } from '../constants/records';
 import type { Accepted } from '../utils/accept';
 import { sameId } from '../utils/sameId';
+import { findActiveStudent } from '../utils/students';
 import type { Context, Dispatch } from './requests/middleware';
 import { find, writeEntryOf } from './requests/reducer';
 import { isRefusal } from './requests/send';
@@ -26,12 +27,14 @@ const submitted = ({ submitted_on_ts: time, ...task }: Accepted<typeof knownTask
   time ? { ...task, submitted_on_ts: time } : undefined;
 
 /** The planet counts, whether the child has waited for it or not; `taskIndex` others were done before. */
-function count(dispatch: Dispatch<RootState>, { studentId, taskIndex, totalTasks }: Answers) {
+function count(dispatch: Dispatch<RootState>, { auth }: RootState, { studentId, taskIndex, totalTasks }: Answers) {
   const tasksRemaining = totalTasks - taskIndex - 1;
-  proxyStudentEvent(studentId, EVENTS.NUM_DOJO_TASK_COMPLETED, { tasksCompleted: taskIndex + 1, tasksRemaining });
+  const player = { child: findActiveStudent(auth.students, studentId), proxyOf: studentId };
+  const attributes = { tasksCompleted: taskIndex + 1, tasksRemaining };
+  trackLater<void>({ event: EVENTS.NUM_DOJO_TASK_COMPLETED, attributes, ...player })();
   if (tasksRemaining > 0) return;
   dispatch(incrementNumDojoCompletion(studentId));
-  proxyStudentEvent(studentId, EVENTS.NUM_DOJO_SESSION_COMPLETED);
+  trackLater<void>({ event: EVENTS.NUM_DOJO_SESSION_COMPLETED, ...player })();
 }
 
 /**
@@ -54,7 +57,7 @@ export const bringAnswers =
     const request = submit(requestOf(taskId), taskId, body, undefined, ({ isProcessed, __CODE__: code }) => {
       const isRefused = isRefusal(code) && code !== TOO_MANY;
       if (isProcessed || isRefused) dispatch(settlePracticeAnswers(taskId));
-      if (isProcessed) count(dispatch, answers);
+      if (isProcessed) count(dispatch, getState(), answers);
     });
     // Another child may be active by now.
     const asPlayer = () => {
