@@ -121,7 +121,7 @@ test('before the first session all is locked, and open as soon as it is played',
   // A rating is asked for on the way.
   await expect(button(page, 'I’ll do it later')).toBeVisible();
   await back(page);
-  await expect(page.getByText('80/100')).toBeVisible();
+  await expect(page.getByText('80.3/100')).toBeVisible();
   await expect(bar(page, 'Today: 80')).toBeVisible();
   await expect(button(page, 'Play now')).toHaveCount(0);
 });
