@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { SmallFailure } from '../../../components/Failure';
@@ -10,7 +10,6 @@ import type { Id } from '../../../constants/records';
 import { WebFrame } from '../../../device/WebFrame';
 import type { WebFrameHandle } from '../../../device/WebFrame.types';
 import { useResource, useResourceList } from '../../../hooks/useResource';
-import { useSameHandler } from '../../../hooks/useSameHandler';
 import type { TimelineSheetItem, TimelineSheetParams } from '../../../routes/params';
 import { COLORS } from '../../../theme/colors';
 import { useTheme } from '../../../theme/useTheme';
@@ -85,13 +84,13 @@ function Puzzle({ sheet, isWaiting, getMessage }: PuzzleProps) {
   const frame = useRef<WebFrameHandle>(null);
   const [load, setLoad] = useState<'failed' | 'repeated'>();
   const [isListening, setListening] = useState(false);
-  const begin = useSameHandler(() => {
+  const begin = useEffectEvent(() => {
     frame.current?.post(getMessage());
     setListening(false);
   });
   useEffect(() => {
     if (isListening && !isWaiting) begin();
-  }, [isListening, isWaiting, begin]);
+  }, [isListening, isWaiting]);
   const height = useSharedValue(FIRST_HEIGHT);
   const growing = useAnimatedStyle(() => ({ height: height.get() }));
   const result = getResult(sheet.lastAttemptState);

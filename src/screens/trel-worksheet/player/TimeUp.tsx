@@ -1,9 +1,8 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../../components/Button';
 import { Text } from '../../../components/older/Text';
 import { IconButton } from '../../../components/older/widgets/IconButton';
-import { useSameHandler } from '../../../hooks/useSameHandler';
 import { CLOSE_IMG } from '../../../img';
 import { useTheme } from '../../../theme/useTheme';
 import { useSheetInsets } from '../useSheetInsets';
@@ -16,12 +15,12 @@ export function TimeUp({ isBusy, onSheetSubmit, onClose }: Props) {
   const { GAP, GUTTER } = LAYOUT;
   const { left, bottom } = useSheetInsets();
   const isHandedIn = useRef(false);
-  const submit = useSameHandler(onSheetSubmit);
+  const submit = useEffectEvent(onSheetSubmit);
   useEffect(() => {
     if (isBusy || isHandedIn.current) return;
     isHandedIn.current = true;
     submit();
-  }, [isBusy, submit]);
+  }, [isBusy]);
   return (
     <View style={[StyleSheet.absoluteFill, { backgroundColor: CLRS.WHITE }]}>
       <View style={styles.middle}>
