@@ -27,20 +27,30 @@ test('new messages are counted on the way to the chat, and each teacher has thei
   await expect(card('Tom Hill')).toContainText(/\)1$/);
 });
 
-test('what came while the app slept for hours is counted, too', async ({ open, page, control, requests }) => {
-  await open({ as: 'par-1', child: 'st-101' });
-  await skipSplash(page);
-  await expect.poll(async () => (await requests()).some(({ path }) => path.startsWith('/v2/subscribe/'))).toBe(true);
-  await page.evaluate(() => window.device?.background());
-  await page.clock.fastForward(8 * 3_600_000);
-  // By then the messaging service has forgotten whom it hasn't told.
-  await control('chat', { channel: 't-7_par-1', count: 3, since: '2027-01-12T11:00:00Z' });
-  await control('chat', { channel: 't-7_par-1', count: 1 });
-  await page.evaluate(() => window.device?.foreground());
-  await expect(button(page, 'Chat with teacher, 4 unread')).toBeVisible();
-  await control('chat', { channel: 't-7_par-1', count: 1 });
-  await expect(button(page, 'Chat with teacher, 5 unread')).toBeVisible();
-});
+for (const isOffline of [false, true])
+  test(`what came while the app slept for hours is counted${isOffline ? ', once the phone has its network again' : ''}`, async ({
+    open,
+    page,
+    context,
+    control,
+    requests,
+  }) => {
+    await open({ as: 'par-1', child: 'st-101' });
+    await skipSplash(page);
+    await expect.poll(async () => (await requests()).some(({ path }) => path.startsWith('/v2/subscribe/'))).toBe(true);
+    await page.evaluate(() => window.device?.background());
+    await page.clock.fastForward(8 * 3_600_000);
+    // By then the messaging service has forgotten whom it hasn't told.
+    await control('chat', { channel: 't-7_par-1', count: 3, since: '2027-01-12T11:00:00Z' });
+    await control('chat', { channel: 't-7_par-1', count: 1 });
+    await context.setOffline(isOffline);
+    await page.evaluate(() => window.device?.foreground());
+    if (isOffline) await expect(page.getByRole('alert')).toBeVisible();
+    await context.setOffline(false);
+    await expect(button(page, 'Chat with teacher, 4 unread')).toBeVisible();
+    await control('chat', { channel: 't-7_par-1', count: 1 });
+    await expect(button(page, 'Chat with teacher, 5 unread')).toBeVisible();
+  });
 
 test('after the logout, and without a chat teacher, there is no chat: no button, no request', async ({
   open,
