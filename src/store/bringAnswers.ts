@@ -52,7 +52,8 @@ export const bringAnswers =
     const same = underWay.get(name);
     if (same) return same;
 
-    const submit = unlessThere(patch, get(taskId), submitted, !isNew);
+    const wasTried = !isNew || triedAnswers(getState(), taskId) !== undefined;
+    const submit = unlessThere(patch, get(taskId), submitted, wasTried);
     const body = { action: 'submit', attempt_data: { responses }, ignore_insufficient_attempts: true } as const;
     const request = submit(requestOf(taskId), taskId, body, undefined, ({ isProcessed, __CODE__: code }) => {
       const isRefused = isRefusal(code) && code !== TOO_MANY;
