@@ -78,6 +78,10 @@ test('ten questions are played, and what they were worth is told as soon as ther
     .map(({ body }) => body as Body | undefined)
     .find((body) => body?.action === 'submit');
   expect(sent?.attempt_data?.responses).toHaveLength(10);
+  const events = await argsOf<[string, object]>(page, 'engagement.event');
+  expect(events.filter(([name]) => name === 'NUM_DOJO_TASK_COMPLETED')).toMatchObject([
+    [expect.anything(), { tasksCompleted: 1, tasksRemaining: 2 }],
+  ]);
 });
 
 test('who touches nothing until the time is up hands in nothing, and has another go', async ({
