@@ -51,7 +51,9 @@ export function suspectsIn(url: string, headers: IncomingHttpHeaders, childIds: 
 /** A number and its dial code, each where it belongs: else a code goes to a stranger, or to nobody. */
 export function wrongNumbersIn(body: Fields) {
   const said = [body, body.attributes, body.parent] as ({ phone?: string; country_code?: string } | undefined)[];
-  return said.flatMap(({ phone, country_code: code } = {}) =>
-    !phone || !code || parsePhoneNumber(`+${code}${phone}`)?.isValid() ? [] : [`+${code} ${phone} is no number`],
-  );
+  return said.flatMap(({ phone, country_code: code } = {}) => {
+    if (!phone || !code) return [];
+    const number = parsePhoneNumber(`+${code}${phone}`);
+    return number?.isValid() && number.countryCallingCode === code ? [] : [`+${code} ${phone} is no number`];
+  });
 }

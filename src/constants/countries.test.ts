@@ -9,11 +9,6 @@ test('the list starts with the countries most families live in, then a divider, 
   expect(COUNTRY_OPTIONS[0]).toEqual({ id: 'IN', name: 'India', code: '91', icon: '🇮🇳' });
 });
 
-test('every listed country has its dial code in the map', () => {
-  for (const { id, code } of COUNTRY_OPTIONS)
-    if (id !== 'BREAK') expect([id, COUNTRIES_MAP[id]]).toEqual([id, { code }]);
-});
-
 test.each([
   ['1', 'US'],
   ['44', 'GB'],

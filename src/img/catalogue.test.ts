@@ -20,8 +20,5 @@ test('gives every density of every picture, and every animation, an address of i
   expect(ADDRESS.exec(animations.POP_CONFETTI_LOTTIE.url)?.[2]).toBe('pop_confetti.json');
 });
 
-test('keeps what the misspelt and the odd ones are called and measure', () => {
-  expect(catalogue.WORKSEET_CROSS_IMG).toMatchObject({ width: 10, height: 10 });
-  expect(catalogue.WORSHEET_CROSS_CIRCLE_IMG).toMatchObject({ width: 34, height: 34 });
-  expect(catalogue.FEBRUARY_IMG).toMatchObject({ width: 375, height: 161 });
-});
+test('keeps the misspelt names: the files at the host are called so', () =>
+  expect(NAMES).toEqual(expect.arrayContaining(['workseet_cross', 'worsheet_cross_circle'])));

@@ -57,9 +57,10 @@ test('the new belt settles when the opening has ended, its certificate follows, 
 
 test('who leaves half way leaves no timer behind', async () => {
   const { unmount } = celebrate();
-  await later(5000);
+  await later(5200);
   unmount();
-  await later(1000);
+  // The frames under way end; the buttons would come a second after the belt.
+  await later(100);
   expect(vi.getTimerCount()).toBe(0);
 });
 
