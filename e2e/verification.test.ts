@@ -110,6 +110,7 @@ test.describe('the screen that asks for the number', () => {
         await skipSplash(page);
         const verify = button(page, 'Verify');
         await expect(verify).toBeVisible();
+        await number(page).focus();
         await page.evaluate((height) => window.device?.keyboard(height), keyboard);
         const bottomOf = async (it: typeof verify) => {
           const box = await it.boundingBox();

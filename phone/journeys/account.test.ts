@@ -43,6 +43,18 @@ test("a child's grade, from a sheet", async ({ open, requests }) => {
   expect(sent.map(({ body }) => body.attributes.grade)).toEqual([3]);
 });
 
+test("a child's school, written above the keyboard", async ({ open }) => {
+  const phone = await open(MAYA);
+  await phone.press('Account');
+  await phone.press('Ben Rao');
+  await phone.press('School');
+  await phone.write('School name', 'Waldorf');
+  await phone.press('Other');
+  await phone.write('Board name', 'Steiner');
+  await phone.press('Confirm');
+  await phone.see('Waldorf, Steiner');
+});
+
 test("a page of the service's own, at the end of a short link, opens nothing by itself", async ({
   open,
   control,

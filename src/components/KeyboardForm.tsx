@@ -1,7 +1,7 @@
-import { type ComponentRef, type PropsWithChildren, type ReactNode, useRef } from 'react';
+import type { PropsWithChildren, ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { focusedInput } from '../device/focusedInput';
 import { useInsets } from '../device/insets';
+import { useFieldInSight } from '../hooks/useFieldInSight';
 import { useTheme } from '../theme/useTheme';
 
 type Props = PropsWithChildren<{
@@ -18,26 +18,19 @@ type Props = PropsWithChildren<{
 export function KeyboardForm({ keyboardHeight, header, footer, spread = true, children }: Props) {
   const { DEVICE_HEIGHT, GUTTER } = useTheme().LAYOUT;
   const { bottom } = useInsets();
-  const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
-  const form = useRef<ComponentRef<typeof View>>(null);
-  const showField = () => {
-    const [start, field] = [form.current?.getBoundingClientRect(), focusedInput()?.getBoundingClientRect()];
-    if (keyboardHeight === 0 || !start || !field) return;
-    scroll.current?.scrollTo({ y: Math.max(0, field.top - start.top - GUTTER), animated: false });
-  };
+  const field = useFieldInSight(keyboardHeight > 0);
   const room = { paddingHorizontal: GUTTER, paddingBottom: GUTTER + (keyboardHeight > 0 ? 0 : bottom) };
   return (
     <View style={{ height: DEVICE_HEIGHT - keyboardHeight }}>
       {header}
       <ScrollView
-        ref={scroll}
+        {...field}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
-        onLayout={showField}
-        onContentSizeChange={showField}
+        onContentSizeChange={field.onLayout}
         contentContainerStyle={[styles.content, room]}
       >
-        <View ref={form}>{children}</View>
+        <View>{children}</View>
         {footer && <View style={[styles.content, spread && styles.spread]}>{footer}</View>}
       </ScrollView>
     </View>

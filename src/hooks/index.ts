@@ -12,7 +12,6 @@ export { useHardwareBackDisabled } from './useHardwareBackDisabled';
 export { useHitSlop } from './useHitSlop';
 export { useIsClassesInfoVisited } from './useIsClassesInfoVisited';
 export { useItemDimension } from './useItemDimension';
-export { useKeyboardAwareScrollViewHandler } from './useKeyboardAwareScrollViewHandler';
 export { useKeyboardHeight } from './useKeyboardHeight';
 export { useKeyboardListener } from './useKeyboardListener';
 export { useMPRLatestReportReady } from './useMPRLatestReportReady';

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DoubleTapShield } from '../../device/DoubleTapShield';
+import { useKeyboardHeight } from '../../hooks/useKeyboardHeight';
 import type { RouteRecord } from '../../routes/define';
 import type { ScreenProps } from '../../routes/props';
 import { useTheme } from '../../theme/useTheme';
@@ -39,6 +40,7 @@ export function BottomSheet(props: Props) {
   const { Component, headerTitle, contentScrollable = false, closeOnOverlayPress = true, Crown, ...rest } = props;
   const { LAYOUT, CLRS } = useTheme();
   const { top, bottom } = useSafeAreaInsets();
+  const keyboard = useKeyboardHeight();
   const maxHeight = Math.floor(LAYOUT.DEVICE_HEIGHT - top - LAYOUT.APP_BAR_HEIGHT);
   const { overlayStyle, contentStyle, gestureHandler, handleOnLayout, closeBottomSheet, sendAway, setStepBack } =
     useBottomSheetHook({
@@ -86,7 +88,7 @@ export function BottomSheet(props: Props) {
             <StepBack value={setStepBack}>
               <Component {...rest} closeBottomSheet={closeBottomSheet} />
             </StepBack>
-            <View style={{ height: bottom, pointerEvents: 'none' }} />
+            <View style={{ height: keyboard || bottom, pointerEvents: 'none' }} />
             <DragHandle drag={gestureHandler} own={contentScrollable} />
           </Container>
           {Crown && (

@@ -1,19 +1,17 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import type { ComponentRef, Ref } from 'react';
+import type { Ref } from 'react';
 import { ScrollView, type ScrollViewProps, View } from 'react-native';
 import { useInsets } from '../../device/insets';
+import { useFieldInSight } from '../../hooks/useFieldInSight';
 import { useKeyboardHeight } from '../../hooks/useKeyboardHeight';
 import { ListCell } from '../lists/ListCell';
 
 /** What scrolls in a sheet: it goes on behind the home bar, and ends above it. */
-export function SheetScroll({
-  contentContainerStyle,
-  children,
-  ...rest
-}: ScrollViewProps & { ref?: Ref<ComponentRef<typeof ScrollView>> }) {
+export function SheetScroll({ contentContainerStyle, children, ...rest }: ScrollViewProps) {
   const { bottom } = useInsets();
+  const field = useFieldInSight(useKeyboardHeight() > 0);
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" {...rest} style={{ marginBottom: -bottom }}>
+    <ScrollView keyboardShouldPersistTaps="handled" {...rest} {...field} style={{ marginBottom: -bottom }}>
       <View style={contentContainerStyle}>{children}</View>
       <View style={{ height: bottom }} />
     </ScrollView>
@@ -25,14 +23,13 @@ type ListProps<Item> = Omit<FlashListProps<Item>, 'style' | 'ListFooterComponent
 /** The same for hundreds of rows, which are used again for others: nothing may be open or written in them. */
 export function SheetList<Item>(props: ListProps<Item>) {
   const { bottom } = useInsets();
-  const keyboard = useKeyboardHeight();
   return (
     <FlashList
       CellRendererComponent={ListCell}
       keyboardShouldPersistTaps="handled"
       {...props}
       style={{ marginBottom: -bottom }}
-      ListFooterComponent={<View style={{ height: keyboard || bottom }} />}
+      ListFooterComponent={<View style={{ height: bottom }} />}
     />
   );
 }

@@ -1,11 +1,12 @@
 import { usePreventRemove } from '@react-navigation/native';
-import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { type ScrollView, type TextInput, View } from 'react-native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
 import { AppBar } from '../../components/AppBar';
 import { ScrollViewScreen } from '../../components/screens/ScrollViewScreen';
 import { useOpenRoute } from '../../hooks/openRoute';
 import { useDisableDeeplinks } from '../../hooks/useDisableDeeplinks';
-import { useKeyboardAwareScrollViewHandler } from '../../hooks/useKeyboardAwareScrollViewHandler';
+import { useFieldInSight } from '../../hooks/useFieldInSight';
+import { useKeyboardHeight } from '../../hooks/useKeyboardHeight';
 import { useRequestDemoPatch } from '../../hooks/useRequestDemoPatch';
 import { DEMO_ALERT_MODAL, type DEMO_FORM_SCREEN } from '../../routes';
 import type { ScreenProps } from '../../routes/props';
@@ -44,25 +45,19 @@ export function DemoForm({ route, student }: ScreenProps<typeof DEMO_FORM_SCREEN
   const [blank] = useState(entered);
   useDisableDeeplinks(entered !== blank);
 
-  const scrollViewRef = useRef<ComponentRef<typeof ScrollView>>(null);
-  const inputs = {
-    parentName: useRef<ComponentRef<typeof TextInput>>(null),
-    school: useRef<ComponentRef<typeof TextInput>>(null),
-    email: useRef<ComponentRef<typeof TextInput>>(null),
-    mobile: useRef<ComponentRef<typeof TextInput>>(null),
-  };
-  const keyboardHeight = useKeyboardAwareScrollViewHandler({ scrollViewRef, inputRefs: Object.values(inputs) });
+  const keyboardHeight = useKeyboardHeight();
+  const field = useFieldInSight(keyboardHeight > 0);
   return (
     <View style={{ height: DEVICE_HEIGHT - keyboardHeight }}>
       <AppBar title="Book a free class" />
       <ScrollViewScreen
-        ref={scrollViewRef}
+        {...field}
         resource={offer.resources}
         onRefresh={offer.load}
         // Another child's times are awaited; the same child's, read anew, leave the fields.
         renderMode={offer.derived ? 'lite' : 'strict'}
         refreshable
-        renderScreen={() => <DemoFormView form={form} offer={offer} inputs={inputs} />}
+        renderScreen={() => <DemoFormView form={form} offer={offer} />}
       />
       <Submit
         whyNot={whyNot}

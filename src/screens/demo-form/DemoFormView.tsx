@@ -1,5 +1,4 @@
-import type { ComponentRef, RefObject } from 'react';
-import { type TextInput as PlatformInput, View } from 'react-native';
+import { View } from 'react-native';
 import { MobileInput } from '../../components/inputs/MobileInput';
 import { SelectInput } from '../../components/inputs/SelectInput';
 import { TextInput } from '../../components/inputs/text-input/TextInput';
@@ -18,14 +17,12 @@ import { GooglePlacesSuggestions } from './comps/GooglePlacesSuggestions';
 import type { useFields } from './useFields';
 import type { Offer } from './useOffer';
 
-type Field = RefObject<ComponentRef<typeof PlatformInput> | null>;
 type Props = {
   form: ReturnType<typeof useFields>;
   offer: Offer;
-  inputs: Record<'parentName' | 'school' | 'email' | 'mobile', Field>;
 };
 
-export const DemoFormView = withContentContainer(({ form, offer, inputs }: Props) => {
+export const DemoFormView = withContentContainer(({ form, offer }: Props) => {
   const { LAYOUT, BUTTON } = useTheme();
   const { GUTTER } = LAYOUT;
   const open = useOpenRoute();
@@ -50,13 +47,11 @@ export const DemoFormView = withContentContainer(({ form, offer, inputs }: Props
         />
       )}
       <GooglePlacesSuggestions
-        ref={inputs.school}
         schoolName={fields.schoolName}
         setSchool={(schoolName) => write({ schoolName })}
         onSchoolSuggestionClick={(school) => write({ school })}
       />
       <TextInput
-        ref={inputs.parentName}
         label="Parent name"
         value={fields.parentName}
         onChangeText={(parentName) => write({ parentName })}
@@ -66,7 +61,6 @@ export const DemoFormView = withContentContainer(({ form, offer, inputs }: Props
         autoCapitalize="words"
       />
       <TextInput
-        ref={inputs.email}
         label="Email ID"
         value={fields.email}
         onChangeText={(email) => write({ email })}
@@ -78,7 +72,6 @@ export const DemoFormView = withContentContainer(({ form, offer, inputs }: Props
         spellCheck={false}
       />
       <MobileInput
-        ref={inputs.mobile}
         country={COUNTRIES_MAP[fields.countryId]?.code ?? ''}
         onCountryPress={form.chooseCountry}
         mobile={fields.mobile}

@@ -1,12 +1,11 @@
-import { type ComponentRef, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppBar } from '../../components/AppBar';
 import { Button } from '../../components/Button';
 import { MobileInput } from '../../components/inputs/MobileInput';
+import { KeyboardForm } from '../../components/KeyboardForm';
 import { RemoteImage } from '../../components/RemoteImage';
 import { Separator } from '../../components/Separator';
 import { Text } from '../../components/Text';
-import { useInsets } from '../../device/insets';
 import { useKeyboardHeight } from '../../hooks/useKeyboardHeight';
 import { PHONE_VERIFICATION_IMG } from '../../img';
 import { useTheme } from '../../theme/useTheme';
@@ -37,67 +36,49 @@ type Props = {
 export function PhoneVerificationView(props: Props) {
   const { phone, onPhoneChange, onCountryPress, countryCode, isGamePlayFlow, busy, onVerify } = props;
   const { GUTTER, DEVICE_HEIGHT } = useTheme().LAYOUT;
-  const { bottom } = useInsets();
   const keyboardHeight = useKeyboardHeight(getLayoutAnimationConfig());
   const { title, heading, text } = isGamePlayFlow ? TO_PLAY : TO_BOOK;
   const isUp = keyboardHeight > 0;
   // Smaller on the smallest phones, so that the number stands above the button.
   const pictureSize = Math.min(15 * GUTTER, DEVICE_HEIGHT - 25 * GUTTER);
-  const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
-  const showNumber = () => {
-    if (isUp) scroll.current?.scrollToEnd({ animated: false });
-  };
   return (
-    <View style={{ height: DEVICE_HEIGHT - keyboardHeight }}>
-      <AppBar title={title} />
-      <ScrollView
-        ref={scroll}
-        style={styles.form}
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-        onLayout={showNumber}
-        onContentSizeChange={showNumber}
-        contentContainerStyle={{ padding: GUTTER }}
-      >
-        {isUp ? (
-          <Separator heightX={2.5} />
-        ) : (
-          <View style={styles.centred}>
-            <RemoteImage
-              {...PHONE_VERIFICATION_IMG}
-              width={pictureSize}
-              height={pictureSize}
-              resizeMode="cover"
-              alt=""
-            />
-          </View>
-        )}
-        <Text renderAs="h2" role="heading">
-          {heading}
-        </Text>
-        <Separator heightX={0.5} />
-        <Text renderAs="body2" color="BLACK_75">
-          {text}
-        </Text>
-        <Separator heightX={1} />
-        <MobileInput
-          country={countryCode}
-          onCountryPress={onCountryPress}
-          mobile={phone}
-          onMobileChange={onPhoneChange}
-          autoFocus={false}
+    <KeyboardForm
+      keyboardHeight={keyboardHeight}
+      header={<AppBar title={title} />}
+      footer={
+        <Button
+          label="Verify"
+          width={12.5 * GUTTER}
+          disabled={!phone || validateMobile(phone, countryCode) !== null}
+          busy={busy}
+          onPress={onVerify}
         />
-      </ScrollView>
-      <Button
-        label="Verify"
-        width={12.5 * GUTTER}
-        disabled={!phone || validateMobile(phone, countryCode) !== null}
-        busy={busy}
-        onPress={onVerify}
+      }
+    >
+      {isUp ? (
+        <Separator heightX={2.5} />
+      ) : (
+        <View style={[styles.centred, { marginTop: GUTTER }]}>
+          <RemoteImage {...PHONE_VERIFICATION_IMG} width={pictureSize} height={pictureSize} resizeMode="cover" alt="" />
+        </View>
+      )}
+      <Text renderAs="h2" role="heading">
+        {heading}
+      </Text>
+      <Separator heightX={0.5} />
+      <Text renderAs="body2" color="BLACK_75">
+        {text}
+      </Text>
+      <Separator heightX={1} />
+      <MobileInput
+        country={countryCode}
+        onCountryPress={onCountryPress}
+        mobile={phone}
+        onMobileChange={onPhoneChange}
+        autoFocus={false}
       />
-      <Separator height={GUTTER + (isUp ? 0 : bottom)} />
-    </View>
+    </KeyboardForm>
   );
 }
 
-const styles = StyleSheet.create({ form: { flex: 1 }, centred: { alignItems: 'center' } });
+const styles = StyleSheet.create({ centred: { alignItems: 'center' } });

@@ -1,5 +1,4 @@
-import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { ScrollView, TextInput } from 'react-native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { EVENT_ATTRIBUTES, trackDebug } from '../../../analytics';
 import { Button } from '../../../components/Button';
 import type { BottomSheetProps } from '../../../components/bottom-sheet/BottomSheet';
@@ -11,7 +10,6 @@ import { Separator } from '../../../components/Separator';
 import { keyboard } from '../../../device/keyboard';
 import { uuid1 } from '../../../device/random';
 import { useDisableDeeplinks } from '../../../hooks/useDisableDeeplinks';
-import { useKeyboardAwareScrollViewHandler } from '../../../hooks/useKeyboardAwareScrollViewHandler';
 import type { HW_SUBMIT_BOTTOMSHEET } from '../../../routes';
 import { useAppDispatch, useAppStore } from '../../../store/hooks';
 import type { ResourceRecord } from '../../../store/requests';
@@ -44,9 +42,6 @@ function HWSubmit({ route, closeBottomSheet }: BottomSheetProps<typeof HW_SUBMIT
   useStepBack(isChoosing, () => setChoosing(false));
   const isSubmitted = useRef(false);
   useDisableDeeplinks();
-  const scrollViewRef = useRef<ComponentRef<typeof ScrollView>>(null);
-  const inputRef = useRef<ComponentRef<typeof TextInput>>(null);
-  const keyboardHeight = useKeyboardAwareScrollViewHandler({ scrollViewRef, inputRefs: [inputRef] });
 
   const leave = useEffectEvent(() => {
     if (!isSubmitted.current) trackDebug('HW submit sheet abandon', { parentId });
@@ -99,10 +94,9 @@ function HWSubmit({ route, closeBottomSheet }: BottomSheetProps<typeof HW_SUBMIT
       />
     );
   return (
-    <SheetScroll ref={scrollViewRef} contentContainerStyle={{ paddingHorizontal: GUTTER }}>
+    <SheetScroll contentContainerStyle={{ paddingHorizontal: GUTTER }}>
       <Separator heightX={2} />
       <TextInputWithImage
-        ref={inputRef}
         images={images}
         maxImageLimit={1}
         disabled={isBusy}
@@ -128,7 +122,7 @@ function HWSubmit({ route, closeBottomSheet }: BottomSheetProps<typeof HW_SUBMIT
         disabled={images.length === 0}
         onPress={share}
       />
-      <Separator height={keyboardHeight + GUTTER} />
+      <Separator heightX={1} />
     </SheetScroll>
   );
 }

@@ -1,5 +1,5 @@
-import { type ComponentRef, type Ref, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { type TextInput as PlatformInput, StyleSheet, View } from 'react-native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { EVENTS, trackEvent } from '../../../analytics';
 import { TextInput } from '../../../components/inputs/text-input/TextInput';
 import { Pressable } from '../../../components/Pressable';
@@ -13,13 +13,12 @@ type Props = {
   schoolName: string;
   setSchool: (name: string) => void;
   onSchoolSuggestionClick: (school: SchoolPlaceInfo | null) => void;
-  ref: Ref<ComponentRef<typeof PlatformInput>>;
 };
 
 const PAUSE = 100;
 
 /** Suggests schools while their name is written. Without the place service it is a plain field. */
-export function GooglePlacesSuggestions({ schoolName, setSchool, onSchoolSuggestionClick, ref }: Props) {
+export function GooglePlacesSuggestions({ schoolName, setSchool, onSchoolSuggestionClick }: Props) {
   const { LAYOUT, CLRS } = useTheme();
   const { GUTTER } = LAYOUT;
   const [typed, setTyped] = useState('');
@@ -83,7 +82,6 @@ export function GooglePlacesSuggestions({ schoolName, setSchool, onSchoolSuggest
   return (
     <View>
       <TextInput
-        ref={ref}
         aria-label="School"
         placeholder="School - E.g - Elms, Adel, Leeds"
         placeholderTextColor={CLRS.BLACK_75}

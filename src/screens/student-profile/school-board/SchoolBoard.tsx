@@ -1,5 +1,4 @@
-import { type ComponentRef, useRef, useState } from 'react';
-import type { TextInput as PlatformInput, ScrollView } from 'react-native';
+import { useState } from 'react';
 import { Button } from '../../../components/Button';
 import type { BottomSheetProps } from '../../../components/bottom-sheet/BottomSheet';
 import { SheetScroll } from '../../../components/bottom-sheet/SheetScroll';
@@ -9,7 +8,6 @@ import { TextInput } from '../../../components/inputs/text-input/TextInput';
 import * as Older from '../../../components/older';
 import { Separator } from '../../../components/Separator';
 import { useDataPipe } from '../../../hooks/useDataPipe';
-import { useKeyboardAwareScrollViewHandler } from '../../../hooks/useKeyboardAwareScrollViewHandler';
 import type { SCHOOL_BOARD_BSHEET } from '../../../routes';
 import { useTheme } from '../../../theme/useTheme';
 import { BOARD_OPTIONS, chosenOf, isFilled, OTHER, startOf } from './board';
@@ -21,26 +19,14 @@ function SchoolBoard({ route, closeBottomSheet }: BottomSheetProps<typeof SCHOOL
 
   const { LAYOUT, COLORS } = useTheme();
   const { GUTTER } = LAYOUT;
-  const scrollViewRef = useRef<ComponentRef<typeof ScrollView>>(null);
-  const school = useRef<ComponentRef<typeof PlatformInput>>(null);
-  const board = useRef<ComponentRef<typeof PlatformInput>>(null);
-  const keyboardHeight = useKeyboardAwareScrollViewHandler({ scrollViewRef, inputRefs: [school, board] });
 
   const confirmSchoolBoardInfo = () => {
     update(chosenOf(form));
     closeBottomSheet();
   };
   return (
-    <SheetScroll
-      ref={scrollViewRef}
-      contentContainerStyle={{ paddingHorizontal: GUTTER, paddingBottom: GUTTER + keyboardHeight }}
-    >
-      <TextInput
-        ref={school}
-        label="School name"
-        value={form.school}
-        onChangeText={(text) => change({ school: text })}
-      />
+    <SheetScroll contentContainerStyle={{ paddingHorizontal: GUTTER, paddingBottom: GUTTER }}>
+      <TextInput label="School name" value={form.school} onChangeText={(text) => change({ school: text })} />
       <Separator heightX={1.5} />
       <Older.Text size="small" weight="bold" color={COLORS.GRAY} role="heading">
         SELECT BOARD
@@ -50,12 +36,7 @@ function SchoolBoard({ route, closeBottomSheet }: BottomSheetProps<typeof SCHOOL
       {form.choice === OTHER && (
         <>
           <Separator heightX={0.5} />
-          <TextInput
-            ref={board}
-            label="Board name"
-            value={form.other}
-            onChangeText={(text) => change({ other: text })}
-          />
+          <TextInput label="Board name" value={form.other} onChangeText={(text) => change({ other: text })} />
         </>
       )}
       <Separator heightX={1.5} />
