@@ -121,6 +121,7 @@ test('a child who was enrolled meanwhile has her classes, and nobody is taken ou
   await page.evaluate(() => window.device?.back());
   await tab(page, 'Progress').click();
   await expect(tab(page, 'Timeline')).toBeVisible();
+  await expect(tab(page, 'ND Progress')).toHaveAttribute('aria-selected', 'true');
 
   // The app is closed, and opened again on another day.
   await enrol(false);
