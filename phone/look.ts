@@ -17,6 +17,9 @@ import type { OS } from './host/nodes.ts';
 import { startPhone } from './phone.ts';
 import { signedIn } from './signedIn.ts';
 
+/** Where phones and browser are; the machine may be anywhere. */
+process.env.TZ = 'Europe/London';
+
 const FOLDER = 'dist/look';
 /** Long enough for what comes by itself: a sheet, a picture, the end of a fade; on the phones also for the splash. */
 const REST = 2000;
