@@ -132,6 +132,11 @@ test('between the last answer and the result the app, the page and the line end:
   // The app ends while the page owes its word.
   await start('Start');
   const { phone, says, give } = await start('Resume');
+  // The page begins anew, and doesn't know that it was asked.
+  await says('READY');
+  await phone.see('Failed to submit sheet');
+  await says('FULLY_LOADED', lastQuestion);
+  await phone.press('Submit Sheet');
 
   // The child looks into another app while the service takes its time.
   const busy = { ...submit, status: 503, body: { message: 'Busy' } };
