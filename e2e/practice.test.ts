@@ -181,6 +181,9 @@ test('answers stored after the child has gone on count all the same', async ({ o
   const before = (await feeds()).length;
   await control('answers', undefined, 'DELETE');
   await expect.poll(async () => (await feeds()).length).toBe(before + 1);
+  const told = (await argsOf<[string]>(page, 'engagement.event')).map(([name]) => name);
+  const played = ['NUM_DOJO_TASK_STARTED', 'NUM_DOJO_TASK_COMPLETED'];
+  expect(told.filter((name) => /^NUM_/.test(name))).toEqual([...played, ...played]);
 });
 
 test('who comes back before the answers are stored finds that planet done', async ({ open, page, control }) => {

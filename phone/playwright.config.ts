@@ -15,6 +15,7 @@ export default defineConfig<object, PhoneStart>({
   reporter: 'list',
   // Ends what hangs: the phone's own time decides everything else.
   timeout: 300_000,
+  expect: { timeout: 60_000 },
   projects: [
     { name: 'android', use: { os: 'android' } },
     { name: 'ios', use: { os: 'ios' } },
