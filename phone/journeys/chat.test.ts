@@ -125,7 +125,7 @@ test('what has been sent stays out of the field, though the app hears late of th
   open,
   control,
 }) => {
-  const phone = await open({ as: 'par-4', child: 'st-401' });
+  const phone = await open({ as: 'par-4', child: '40001' });
   await phone.press('Chat with teacher');
   await phone.press("(Ida Berg and Max Berg 's math teacher)");
   await control('answers', { method: 'POST', path: '/publish/*/*/0/*/0', delay: 'hold' });
