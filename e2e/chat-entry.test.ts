@@ -25,6 +25,14 @@ test('new messages are counted on the way to the chat, and each teacher has thei
   await expect(card('Priya Nair')).toContainText("(Ida Berg and Max Berg 's math teacher)");
   await expect(card('Priya Nair')).toContainText(/1\d\d/);
   await expect(card('Tom Hill')).toContainText(/\)1$/);
+  await card('Priya Nair').click();
+  await expect(page.getByText('Message 150')).toBeVisible();
+  await page.evaluate(() => window.device?.back());
+  // Whoever has left a chat doesn't read on.
+  await expect(page.getByText('Message 150')).toHaveCount(0);
+  await expect(button(page, 'Chat with teacher, 1 unread')).toBeVisible();
+  await control('chat', { channel: 't-7_par-4', count: 1 });
+  await expect(button(page, 'Chat with teacher, 2 unread')).toBeVisible();
 });
 
 for (const isOffline of [false, true])

@@ -82,7 +82,8 @@ test('a text goes out once, as it was, whatever is typed behind it', async ({ op
   await expect(field(page)).toHaveValue('');
   await control('answers', { ...PUBLISH, status: 403, times: 1 });
   await write(page, 'Four');
-  // Refused, it waits in the field for another press.
+  await expectMessage(page, 'Something went wrong');
+  // It waits in the field for another press.
   await expect(button(page, 'Send')).toBeEnabled();
   await expect(field(page)).toHaveValue('Four');
   await button(page, 'Send').click();
@@ -166,6 +167,7 @@ async function sendPhoto(page: Page, from: 'Take Photo' | 'Choose Photo' = 'Choo
   await expect(button(page, from)).toBeHidden();
 }
 
+const ANNOUNCEMENT = '/v1/files/publish-file/*/*/0/*/0/*';
 const UPLOADS = { method: 'POST', path: '/messaging/uploads' };
 const photos = (page: Page) => button(page, /^(You|Teacher): Photo/);
 
@@ -183,8 +185,7 @@ test('two photos of one name, the second cut off on its way: both arrive, once',
   await expect(page.getByLabel('Sending')).toHaveCount(0);
 
   // The word to the chat arrives, its answers don't.
-  const announcement = '/v1/files/publish-file/*/*/0/*/0/*';
-  for (let i = 0; i < 5; i++) await control('answers', { method: 'GET', path: announcement, drop: 'after', times: 1 });
+  for (let i = 0; i < 5; i++) await control('answers', { method: 'GET', path: ANNOUNCEMENT, drop: 'after', times: 1 });
   await sendPhoto(page, 'Take Photo');
   await expect(photos(page)).toHaveCount(3);
   await expect(page.getByLabel('Sending')).toHaveCount(0);
@@ -222,34 +223,54 @@ const losePhotos = (page: Page) =>
       }),
   );
 
-test('a photo outlives the app; a refused one is sent again by a press, a lost one removed', async ({
+test('a photo outlives the app, and rings once; a refused one is sent again by a press, a lost one removed', async ({
   open,
   page,
   control,
+  requests,
 }) => {
   await open(MAYA);
   await skipSplash(page);
   const teacher = await openTeacher(page, CHAT);
+  const arrived = async (count: number) => {
+    await expect(photos(page)).toHaveCount(count);
+    await expect(teacher.page.getByAltText('Photo')).toHaveCount(count);
+  };
+  /** What makes the teacher's phone ring. */
+  const pushes = async () =>
+    (await requests()).filter(({ path, body }) => JSON.stringify([path, body]).includes('pn_gcm')).length;
+  /** Whoever ends the app has left it: nothing hears any more how the sending went. */
+  const restart = async (newest: string) => {
+    await page.evaluate(() => window.device?.background());
+    await expect.poll(() => stored(page)).toContain(newest);
+    await page.reload();
+    await control('answers', undefined, 'DELETE');
+    await skipSplash(page);
+  };
+
+  // It arrives, and its answers don't.
+  await control('answers', { method: 'GET', path: ANNOUNCEMENT, drop: 'after' });
+  await sendPhoto(page);
+  await expect(teacher.page.getByAltText('Photo')).toHaveCount(1);
+  await restart('sample.jpg');
+  await expect.poll(pushes).toBe(1);
+  await arrived(1);
+
   await control('answers', { ...UPLOADS, delay: 'hold' });
   await sendPhoto(page);
   await expect(page.getByLabel('Sending')).toBeVisible();
   // The family's other phone sends one, which is taken for it.
   await control('chat', { channel: CHAT, count: 1, photos: true, by: ['par-1'] });
   await expect(page.getByLabel('Sending')).toBeHidden();
-  // Whoever ends the app has left it: nothing hears any more that the upload failed.
-  await page.evaluate(() => window.device?.background());
-  await expect.poll(() => stored(page)).toContain('page-0.png');
-  await page.reload();
-  await control('answers', undefined, 'DELETE');
-  await skipSplash(page);
-  await expect(photos(page)).toHaveCount(2);
-  await expect(teacher.page.getByAltText('Photo')).toHaveCount(2);
+  await restart('page-0.png');
+  await arrived(3);
+  expect(await pushes()).toBe(2);
 
   await control('answers', { ...UPLOADS, status: 403, times: 1 });
   await sendPhoto(page);
   await button(page, 'Tap to send again').click();
-  await expect(photos(page)).toHaveCount(3);
-  await expect(teacher.page.getByAltText('Photo')).toHaveCount(3);
+  await arrived(4);
+  expect(await pushes()).toBe(3);
 
   await control('answers', { ...UPLOADS, status: 403, times: 1 });
   await sendPhoto(page);
@@ -259,7 +280,9 @@ test('a photo outlives the app; a refused one is sent again by a press, a lost o
   await skipSplash(page);
   await button(page, 'Tap to remove').click();
   await expect(button(page, 'Tap to remove')).toBeHidden();
-  await expect(photos(page)).toHaveCount(3);
+  await sendPhoto(page);
+  await arrived(5);
+  await expect.poll(pushes).toBe(4);
   await teacher.close();
 });
 

@@ -69,7 +69,11 @@ export function makePhotoSender({ client, store, pushFields }: Line) {
   async function arrive(entry: RetryEntry) {
     const { channel, uri } = entry;
     const isThere = tried.has(uri) && (await findSent(client, channel, uri, newestBefore(entry)));
-    if (isThere) return isThere;
+    if (isThere) {
+      // Its answer got lost, and with it the moment to ring.
+      ring(channel);
+      return isThere;
+    }
     const file = tried.get(uri);
     return file ? announce(channel, uri, file) : upload(entry);
   }
