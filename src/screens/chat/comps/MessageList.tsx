@@ -2,6 +2,7 @@ import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { memo, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { Boundary } from '../../../components/boundary/Boundary';
+import { ListCell } from '../../../components/lists/ListCell';
 import { Separator } from '../../../components/Separator';
 import { upsideDown } from '../../../device/upsideDown';
 import { useTheme } from '../../../theme/useTheme';
@@ -50,6 +51,7 @@ export function MessageList({ rows, parentID, channelId, onEndReached }: Props) 
       inverted
       overrideProps={FIRST}
       data={rows}
+      CellRendererComponent={ListCell}
       renderItem={({ item }) => <Row item={item} parentID={parentID} channelId={channelId} />}
       keyExtractor={keyOf}
       getItemType={typeOf}
