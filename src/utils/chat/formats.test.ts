@@ -154,7 +154,7 @@ test.each([
   ['what nobody should send', 'Hi', {}],
   [
     'strange fields',
-    { type: 0, content: 7, files: [{ uri: 'a' }, null] },
+    { type: 0, content: 7, more: [[]], files: [{ uri: 'a', more: [[]] }, null] },
     { type: 0, content: undefined, files: [{ uri: 'a' }] },
   ],
 ])('%s is kept flat and without ballast', (_, published, body) => expect(bodyOf(published)).toEqual(body));

@@ -29,17 +29,27 @@ const NESTED: unknown[] = [
   MSG_TYPES.REPLIED_WITH_IMAGE_TEXT,
 ];
 
-const pictures = list(record({ uri: text }));
-const quoted = record({ content: text, files: pictures, replyType: text });
+/** Of these fields and no others: what somebody else has put beside them could be too deep for the phone to store. */
+function only<F extends Parameters<typeof record>[0]>(fields: F): ReturnType<typeof record<F>> {
+  const shape = record(fields);
+  return (value) => {
+    const accepted = shape(value);
+    if (accepted === UNFIT) return UNFIT;
+    return Object.fromEntries(Object.entries(accepted).filter(([name]) => Object.hasOwn(fields, name))) as typeof accepted;
+  };
+}
+
+const pictures = list(only({ uri: text }));
+const quoted = only({ content: text, files: pictures, replyType: text });
 export type QuotedMessage = Accepted<typeof quoted>;
 
-const body = record({
+const body = only({
   type: number,
   content: text,
   /** Pictures by their addresses. */
   files: pictures,
   /** A picture that the messaging service keeps; while it is on its way, with `uri` and `mimeType`. */
-  file: record({ id, name: text, url: text, uri: text, mimeType: text }),
+  file: only({ id, name: text, url: text, uri: text, mimeType: text }),
   /** "HW" for homework. */
   helpType: text,
   hwId: id,
