@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { withFailedPhoto, withMessage, withPage, withReadMark, withSentPhoto } from './messageList';
+import { withFailedPhoto, withMessage, withPage, withReadMark, withSentPhoto, withWaitingAgain } from './messageList';
 import type { ChatMessage } from './messages';
 
 const CHANNEL = 't-7_par-1';
@@ -84,4 +84,11 @@ test('a refused photo stays when the family’s other phone sends one, before or
   expect(names(taken)).toEqual(['f1']);
   const back = withFailedPhoto(taken, '1', true);
   expect(names(all(back, [photo(4, 'f2')]))).toEqual(['f1', '1', 'f2']);
+});
+
+test('at the next start a photo waits again whose place another one took, unless it has arrived', () => {
+  const taken = all([text(1), waiting('1')], [photo(3, 'other')]);
+  expect(names(withWaitingAgain(taken))).toEqual(['1', '1', 'other']);
+  const sent = withSentPhoto(all(taken, [photo(4, 'own')]), '1', 'own');
+  expect(names(withWaitingAgain(sent))).toEqual(['1', 'other', 'own']);
 });

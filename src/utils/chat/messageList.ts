@@ -89,7 +89,8 @@ export function withSentPhoto(list: List, token: TimeToken, fileId: string): Lis
   const instead = list.find(isOwnPhoto)?.instead;
   const hasArrived = list.some(isOwnPhoto);
   return list.flatMap((row) => {
-    if (isOwnPhoto(row)) return [{ ...row, instead: undefined }];
+    const hadTaken = row.instead && isSameToken(row.instead.timetoken, token);
+    if (isOwnPhoto(row) || hadTaken) return [{ ...row, instead: undefined }];
     if (!isOwnRow(row)) return [row];
     if (hasArrived) return instead ? [instead] : [];
     return [{ ...row, message: { ...row.message, file: { ...row.message.file, id: fileId } } }];

@@ -35,7 +35,9 @@ function only<F extends Parameters<typeof record>[0]>(fields: F): ReturnType<typ
   return (value) => {
     const accepted = shape(value);
     if (accepted === UNFIT) return UNFIT;
-    return Object.fromEntries(Object.entries(accepted).filter(([name]) => Object.hasOwn(fields, name))) as typeof accepted;
+    return Object.fromEntries(
+      Object.entries(accepted).filter(([name]) => Object.hasOwn(fields, name)),
+    ) as typeof accepted;
   };
 }
 
