@@ -164,10 +164,17 @@ test('between the last answer and the result the app, the page and the line end:
   await phone.see('DISMISS');
   await control('answers', { method: '*', path: '*', drop: 'before' });
   await phone.endPage();
-  await phone.see('Submit Sheet');
+  await phone.press('Submit Sheet');
+  await expect.poll(async () => (await sent()).length).toBe(4);
+  // The sheet doesn't wait for the page, which is fetched as soon as the line is back.
   await control('answers', undefined, 'DELETE');
+  const fetched = async () => {
+    await phone.pass(1000);
+    return (await requests('/trel-learnosity-player/v1.0.1/index.html')).at(-1)?.status;
+  };
+  await expect.poll(fetched).toBe(200);
   await phone.press('Submit Sheet');
   await phone.see('Scratch card');
-  expect(await sent()).toEqual(['first', 'first', 'changed', 'changed']);
+  expect(await sent()).toEqual(['first', 'first', 'changed', 'changed', 'changed']);
   expect(await counted()).toBe(before + 1);
 });

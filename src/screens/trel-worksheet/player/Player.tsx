@@ -10,6 +10,7 @@ import type { WebFrameHandle } from '../../../device/WebFrame.types';
 import { useCloseRoute } from '../../../hooks/openRoute';
 import { useSameHandler } from '../../../hooks/useSameHandler';
 import { WORKSHEET_HOME_IMG } from '../../../img';
+import { useAppSelector } from '../../../store/hooks';
 import type { PlayableNode } from '../../../store/resources/records/worksheet';
 import { useTheme } from '../../../theme/useTheme';
 import { useSheetInsets } from '../useSheetInsets';
@@ -60,7 +61,9 @@ export function Player(props: Props) {
   const [page, setPage] = useState(NEW_PAGE);
   const [summaryOpen, setSummaryOpen] = useState(false);
   const [timeUp, setTimeUp] = useState(false);
-  const { readies, sheetLoaded, controls, navigation } = page;
+  const { readies, isLost, given, controls, navigation } = page;
+  // One that came anew has to be there before it is asked, or it hands in nothing.
+  const sheetLoaded = page.sheetLoaded || (isLost && !!given);
   const { gap, gutter, spacer } = useMeasures();
 
   const run = (script: string) => frame.current?.run(script);
@@ -70,6 +73,12 @@ export function Player(props: Props) {
     const signedRequest = nodeData && readSignedRequest(nodeData.signed_request);
     if (readies && signedRequest) sendEvent('INIT', { signedRequest, config: nodeData.player_config, gap, gutter });
   }, [nodeData, readies, gap, gutter, sendEvent]);
+
+  // A page that got lost with the line comes back with it.
+  const isOnline = useAppSelector(({ connection }) => connection.connected && connection.pubnubConnected);
+  useEffect(() => {
+    if (isOnline && isLost) frame.current?.reload();
+  }, [isOnline, isLost]);
 
   const renewPage = () => {
     if (channel.renew()) props.onSheetSubmitFailure(FAILED);
@@ -90,12 +99,11 @@ export function Player(props: Props) {
     setPage((before) => pageAfter(before, event));
   };
 
-  // A page that came anew has to be there first: it would hand in nothing.
-  const isBusy = sheetSubmitting || !(sheetLoaded || (page.isLost && page.given));
+  const isBusy = sheetSubmitting || !sheetLoaded;
   const submitSheet = () => {
     if (isBusy) return;
     props.onSheetSubmit();
-    if (page.isNewer && page.given) props.onAttemptData(page.given);
+    if (page.isNewer && given) props.onAttemptData(given);
     else sendEvent('SUBMIT_SHEET');
   };
   const openSummary = () => setSummaryOpen(true);
@@ -115,10 +123,10 @@ export function Player(props: Props) {
           style={styles.fill}
           onMessage={handleMessage}
           onLoadEnd={({ code }) => {
-            if (code !== undefined) setPage((before) => ({ ...before, isLost: true }));
+            if (code !== undefined) setPage((before) => ({ ...before, isLost: !before.sheetLoaded }));
           }}
           // What was handed in and didn't arrive is kept.
-          onEnd={page.given ? renewPage : props.onPageEnd}
+          onEnd={given ? renewPage : props.onPageEnd}
         />
         {sheetStarted && (
           <>
@@ -180,7 +188,7 @@ export function Player(props: Props) {
           items={navigation.items}
           navigationMode={config.navigationMode}
           canAttempt={config.canAttempt}
-          submitSheetButton={controls.submitSheetButton || !!page.given}
+          submitSheetButton={controls.submitSheetButton || !!given}
           isBusy={isBusy}
           sendEvent={sendEvent}
           onSheetSubmit={submitSheet}

@@ -6,7 +6,7 @@ export type Page = {
   readies: number;
   sheetLoaded: boolean;
   /** It could not be had. */
-  isLost?: boolean;
+  isLost: boolean;
   /** The sheet as it was handed in, until the child changes an answer. */
   given?: SheetAttemptData;
   /** It came after that. */
@@ -15,7 +15,7 @@ export type Page = {
   navigation?: PlayerNavigation;
 };
 
-export const NEW_PAGE: Page = { readies: 0, sheetLoaded: false, controls: {} };
+export const NEW_PAGE: Page = { readies: 0, sheetLoaded: false, isLost: false, controls: {} };
 
 export const withoutPage = (page: Page): Page => ({ ...page, sheetLoaded: false, isLost: false, isNewer: true });
 
