@@ -242,7 +242,11 @@ test('a family in the US answers a few questions first, and books at an address 
   await pickTime(page);
   await field(page, 'School').fill('Elm Park');
   // Nobody has asked for a laptop.
+  await control('answers', { method: 'PATCH', path: '/api/v1.3/orva/parent-student/', delay: 1500 });
   await submit(page).click();
+  await expect(submit(page)).toBeDisabled();
+  // Who leaves now has done the sums, and booked.
+  await back(page);
   await expect(page.getByText('Math class booked!')).toBeVisible();
   const [sent, ...more] = (await requests()).filter(({ body }) => body?.action === 'demo_slot_booked');
   expect(more).toEqual([]);

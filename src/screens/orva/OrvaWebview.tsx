@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WebViewScreen } from '../../components/screens/WebViewScreen';
 import { CLASS_WEB_URL } from '../../constants/config';
@@ -8,7 +8,7 @@ import { useInsets } from '../../device/insets';
 import { StatusBar } from '../../device/StatusBar';
 import { useOpenRoute, useReplaceRoute } from '../../hooks/openRoute';
 import { useResource } from '../../hooks/useResource';
-import { DEMO_FORM_SCREEN, type ORVA_SCREEN } from '../../routes';
+import { DEMO_FORM_SCREEN, LEARN_SCREEN, type ORVA_SCREEN } from '../../routes';
 import type { ScreenProps } from '../../routes/props';
 import { WITH_PRODUCTS } from '../../store/resources/students';
 import { getAvailableProducts } from '../../utils/demoProducts';
@@ -24,8 +24,11 @@ export function OrvaWebview({ student }: ScreenProps<typeof ORVA_SCREEN>) {
   const isFocused = useIsFocused();
   const { data } = useResource('students', student.id, { query: WITH_PRODUCTS, reads: 'due' });
 
-  // Nobody does sums for a class that can't be booked: the form says why.
+  const isDone = useRef(false);
   const skip = useEffectEvent(() => {
+    // Nobody comes back from the form who still wants a class: the learn tab shows one that was booked.
+    if (isDone.current) return open(LEARN_SCREEN);
+    // Nobody does sums for a class that can't be booked: the form says why.
     if (data && getAvailableProducts(data, clock.now()).length === 0)
       replace(DEMO_FORM_SCREEN, { studentId: student.id });
   });
@@ -36,7 +39,9 @@ export function OrvaWebview({ student }: ScreenProps<typeof ORVA_SCREEN>) {
 
   const hear = (text: string) => {
     const assessmentId = getAssessmentId(text);
-    if (assessmentId !== null) open(DEMO_FORM_SCREEN, { studentId: student.id, assessmentId });
+    if (assessmentId === null) return;
+    isDone.current = true;
+    open(DEMO_FORM_SCREEN, { studentId: student.id, assessmentId });
   };
   return (
     <View style={styles.fill}>
