@@ -71,20 +71,30 @@ test('a logout reaches the kit of the sign-in, also when the app was started sin
   expect(told).toEqual(['RNGoogleSignin.configure', 'RNGoogleSignin.signOut']);
 });
 
-test('a phone tells of the chats of who is signed in, and of nobody else', async ({ open, control, service }) => {
+test('a phone tells of the chats of who is signed in, and of nobody else', async ({ open, os, control, service }) => {
+  const phones = `/${os === 'ios' ? 'v2' : 'v1'}/push/sub-key/sub-c-local/devices${os === 'ios' ? '-apns2' : ''}/*`;
   const tells = (phone: Phone, ...chats: string[]) =>
     expect
       .poll(async () => {
         await phone.pass(1000);
-        const kind =
-          phone.os === 'ios' ? 'v2/push/sub-key/sub-c-local/devices-apns2' : 'v1/push/sub-key/sub-c-local/devices';
-        return (await fetch(`${service.url}/${kind}/${PUSH_TOKEN}`)).json();
+        return (await fetch(service.url + phones.replace('*', PUSH_TOKEN))).json();
       })
       .toEqual(chats);
+  const cut = async (query?: object) => {
+    for (const path of [phones, `${phones}/remove`])
+      await control('answers', { method: 'GET', path, query, drop: 'before' });
+  };
   const MAYAS = ['t-7_par-1', 't-8_par-1'];
   const LENAS = ['t-7_par-4', 't-8_par-4'];
 
   let phone = await open({ as: 'par-1', child: 'st-101' });
+  await tells(phone, ...MAYAS);
+  // A start on a bad line takes no chat away.
+  await cut({ add: MAYAS.join() });
+  phone = await open();
+  await phone.see('Learn');
+  await phone.pass(1000);
+  await control('answers', undefined, 'DELETE');
   await tells(phone, ...MAYAS);
   // Refused while the app runs.
   await control('session', { expire: 'both' });
@@ -97,12 +107,12 @@ test('a phone tells of the chats of who is signed in, and of nobody else', async
 
   // Refused at the start, while the messaging service can't be reached: the next start mends it.
   await control('session', { expire: 'both' });
-  const cut = { method: 'GET', path: '/*/push/*', drop: 'before' };
-  await control('answers', cut);
+  await cut();
   phone = await open();
   await phone.see('Lets go!');
   await phone.pass(1000);
   await control('answers', undefined, 'DELETE');
+  await tells(phone, ...LENAS);
   phone = await open();
   await tells(phone);
 
@@ -110,10 +120,11 @@ test('a phone tells of the chats of who is signed in, and of nobody else', async
   await signIn(phone, '7400123456');
   await phone.press('Asha Rao');
   await tells(phone, ...MAYAS);
-  await control('answers', cut);
+  await cut();
   await logOut(phone);
   await phone.pass(1000);
   await control('answers', undefined, 'DELETE');
+  await tells(phone, ...MAYAS);
   await signIn(phone, '7400654321');
   await phone.press('Ida Berg');
   await tells(phone, ...LENAS);

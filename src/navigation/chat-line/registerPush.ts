@@ -14,8 +14,11 @@ export function registerPush(client: PubNub, channels: string[], device: string)
   const phone = { device, ...pushGateway() };
   const register = async () => {
     try {
-      await client.push.deleteDevice(phone);
-      if (!channels.length) return;
+      if (!channels.length) return void (await client.push.deleteDevice(phone));
+      // The own chats stay meanwhile: on a bad line the phone would tell of none until the next start.
+      const known = await client.push.listChannels(phone);
+      const others = known.channels.filter((channel) => !channels.includes(channel));
+      if (others.length) await client.push.removeChannels({ channels: others, ...phone });
       await client.push.addChannels({ channels, ...phone });
       report(`DEVICE_ADDED_FOR_${isIos ? 'APN' : 'FCM'}_PUSH`, isIos ? { topic: APP_ID } : {});
     } catch (error) {
