@@ -44,8 +44,9 @@ export const keepingFamily: Middleware<object, RootState, Dispatch<RootState>> =
     const { connection, students } = getState();
     const { type, meta, payload } = action;
     const isList = type === studentActions.GET_ALL_SUCCESS;
-    // Whatever changed while this list was read may not be in it yet.
-    const isOutdated = isList && !!meta && find(students, meta)?.isStale === true;
+    // Whatever changed while this list was read may not be in it yet. Where it was asked for again, the next one tells.
+    const isStale = isList && !!meta && find(students, meta)?.isStale === true;
+    const isOutdated = isStale || (isList && action.isEarlier === true);
     const result = next(isOutdated ? { ...action, isOutdated } : action);
 
     const isUnsure = isUntold(action);
@@ -56,7 +57,7 @@ export const keepingFamily: Middleware<object, RootState, Dispatch<RootState>> =
 
     const { auth, connection: now } = getState();
     const isBack = now.connected && !connection.connected;
-    const canRead = isBack || isOutdated || type === LOOK || (isUnsure && payload?.code !== -1);
+    const canRead = isBack || isStale || type === LOOK || (isUnsure && payload?.code !== -1);
     if (isDue && canRead && auth.loggedIn) {
       isDue = false;
       dispatch(getAll({ parent_id: auth.userId, with_products: true }));

@@ -254,20 +254,29 @@ describe.each([
   ['a new child', 'students.post', [{ name: 'Cleo', grade: '3', parent_id: 'par-1' }]],
   ["a child's name", 'students.patch', ['st-101', change({ name: 'Asha R' })]],
 ])('%s', (_, name, given) => {
-  test.each(['answered', 'lost'])('that was %s stays, though a list read before comes in later', async (answer) => {
-    const store = await start();
-    const names = (of: Store) => of.getState().auth.students.map((child) => child.name);
-    const family = { method: 'GET', path: '/api/v1.3/students/', body: store.getState().auth.students };
-    const letGo = await world.set({ ...family, delay: 'hold', times: 1 });
-    const reading = send(store, 'students.getAll', [{ parent_id: 'par-1', with_products: true }]);
-    const method = name === 'students.post' ? 'POST' : 'PATCH';
-    if (answer === 'lost') await world.set({ method, path: '*', drop: 'after', times: 1 });
-    await send(store, name, ['w-1', ...given]);
-    await letGo();
-    await reading;
-    await settled(store);
-    expect(names(store).sort()).toEqual(names(await start()).sort());
-  });
+  test.each(['answered', 'lost', 'answered while the list is read again'])(
+    'that was %s stays, though a list read before comes in later',
+    async (answer) => {
+      const store = await start();
+      const names = (of: Store) => of.getState().auth.students.map((child) => child.name);
+      const family = { method: 'GET', path: '/api/v1.3/students/', body: store.getState().auth.students };
+      const letGo = await world.set({ ...family, delay: 'hold', times: 1 });
+      const read = () => send(store, 'students.getAll', [{ parent_id: 'par-1', with_products: true }]);
+      const reading = read();
+      const method = name === 'students.post' ? 'POST' : 'PATCH';
+      if (answer === 'lost') await world.set({ method, path: '*', drop: 'after', times: 1 });
+      await send(store, name, ['w-1', ...given]);
+      if (answer.endsWith('again')) {
+        await world.set({ method: 'GET', path: family.path, delay: 'hold', status: 500, times: 1 });
+        read();
+      }
+      await letGo();
+      await reading;
+      await world.control('DELETE', 'answers');
+      await settled(store);
+      expect(names(store).sort()).toEqual(names(await start()).sort());
+    },
+  );
 });
 
 test.each([

@@ -8,8 +8,8 @@ import { ownerOf } from './resources';
 import { OUTDATES, type Row } from './resources/outdates';
 import type { RootState } from './rootReducer';
 
-/** What a request ends with. */
-export type Ended = { type: string; meta?: Entry; payload?: Answer };
+/** What a request ends with. `isEarlier`: the same was asked for again since. */
+export type Ended = { type: string; meta?: Entry; payload?: Answer; isEarlier?: boolean };
 
 /** A write that wasn't refused may have been done, also when its answer was lost. */
 export function outdatedBy({ type, meta, payload }: Ended): readonly ResourceKey[] {

@@ -70,7 +70,7 @@ export const request =
     dispatch({ type: types.pending, meta: entry });
 
     const { session } = context;
-    const isOvertaken = method === 'GET' ? takeTurn(session, types.pending, entry) : () => false;
+    const turn = method === 'GET' ? takeTurn(session, types.pending, entry) : undefined;
     const address = addressOf(url);
     const letter = { method, body, headers: options.headers ?? {}, multipart: options.multipart };
     const store = { dispatch, getState, context };
@@ -87,9 +87,10 @@ export const request =
     }
 
     const record = isFailure(reply) ? failed<T>(undefined, reply) : succeeded<T>(undefined, reply);
-    if (isOvertaken(isFailure(reply))) return record;
+    if (turn?.isOvertaken(isFailure(reply))) return record;
     onOutcome?.(record);
-    dispatch({ type: isFailure(reply) ? types.failure : types.success, payload: reply, meta: entry });
+    const type = isFailure(reply) ? types.failure : types.success;
+    dispatch({ type, payload: reply, meta: entry, ...(turn?.isLast() === false && { isEarlier: true }) });
     if (address && reply.code === -1) dispatch({ type: errors[0] });
     return record;
   };
