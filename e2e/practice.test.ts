@@ -130,6 +130,12 @@ test('a planet that was done on another phone is left out', async ({ open, page,
   await button(page, 'Continue').click();
   await page.clock.runFor(2000);
   await expect(page.getByText('Read a clock')).toBeVisible();
+
+  // And the last one, while this phone lies in a pocket.
+  await control('state', { practice: { 'st-101': { session: { tasks: { 2: { submitted_on_ts: 1 } } } } } }, 'PATCH');
+  await page.evaluate(() => window.device?.background());
+  await page.evaluate(() => window.device?.foreground());
+  await expect(button(page, 'View summary')).toBeVisible();
 });
 
 test('who leaves a game comes back to its planet, and nothing was sent', async ({ open, page, requests }) => {

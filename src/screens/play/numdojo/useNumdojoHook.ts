@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   Easing,
   type SharedValue,
@@ -11,15 +11,19 @@ import {
 import { faded } from '../../../components/faded';
 import { appState } from '../../../device/appState';
 import { sounds } from '../../../device/sounds';
+import { useCancellablePromise } from '../../../hooks/useCancellablePromise';
 import { useHardwareBackDisabled } from '../../../hooks/useHardwareBackDisabled';
 import background from '../../../sounds/numdojo_background.mp3';
 import planetTap from '../../../sounds/numdojo_planet_tap.mp3';
+import { useAppDispatch } from '../../../store/hooks';
 import type { PracticeSession } from '../../../store/resources/feeds';
 import type { PracticeTask, SubmittedTask } from '../../../store/resources/records/practice';
+import { get } from '../../../store/resources/tasks';
 import { useTheme } from '../../../theme/useTheme';
 import { useTriedAnswers } from './useTriedAnswers';
 
-export const isDone = ({ submitted_on_ts: time }: PracticeTask) => time !== undefined && time !== null;
+export const isDone = ({ submitted_on_ts: time }: Pick<PracticeTask, 'submitted_on_ts'>) =>
+  time !== undefined && time !== null;
 
 /** The number of tasks, where the fuel station is, when all are done. */
 export function getFirstIncompletedTaskIndex(tasks: readonly PracticeTask[]): number {
@@ -79,6 +83,7 @@ function useMusic() {
   }, [player]);
   return {
     tap: player.tap,
+    isInGame,
     pauseBackgroundAudio: () => {
       isInGame.current = true;
       player.music.pause();
@@ -91,6 +96,30 @@ function useMusic() {
   };
 }
 
+/** What has become of the tasks, by their places. */
+type Answers = readonly (Partial<PracticeTask> | undefined)[];
+
+/** While this phone is out of sight, another one may play on: whoever played the same again would be paid twice. */
+function useDoneElsewhere(
+  tasks: readonly PracticeTask[],
+  isInGame: RefObject<boolean>,
+  onFound: (answers: Answers) => void,
+) {
+  const dispatch = useAppDispatch();
+  const { cancellablePromise } = useCancellablePromise();
+  const hear = useEffectEvent(onFound);
+  const look = useEffectEvent(() => {
+    if (isInGame.current) return;
+    const answers = tasks.map(async (task) => {
+      const data = isDone(task) ? undefined : (await dispatch(get(task.id)))?.data;
+      return data && isDone(data) ? data : undefined;
+    });
+    const tell = (found: Answers) => !isInGame.current && found.some(Boolean) && hear(found);
+    cancellablePromise(Promise.all(answers)).then(tell, () => {});
+  });
+  useEffect(() => appState.subscribe((state) => state === 'active' && look()), []);
+}
+
 /** Which task the child is on, what lies over the sky, and what follows when a task is done. */
 export function useNumdojoHook({ session: given }: { session: PracticeSession }) {
   const { DEVICE_HEIGHT } = useTheme().LAYOUT;
@@ -100,7 +129,7 @@ export function useNumdojoHook({ session: given }: { session: PracticeSession })
   const [currentTaskIndex, setCurrentTaskIndex] = useState(initialTaskIndex);
   const [viewState, setViewState] = useState<'SUMMARY' | 'RESULTS'>();
   const [gesturesDisabled, setGesturesDisabled] = useState(false);
-  const { tap, pauseBackgroundAudio, resumeBackgroundAudio } = useMusic();
+  const { tap, isInGame, pauseBackgroundAudio, resumeBackgroundAudio } = useMusic();
   useHardwareBackDisabled(viewState === undefined);
 
   const indexSharedValue = useSharedValue(initialTaskIndex);
@@ -132,12 +161,19 @@ export function useNumdojoHook({ session: given }: { session: PracticeSession })
     setViewState(undefined);
   };
 
+  const merge = (answers: Answers) => {
+    const merged = tasks.map((task, index) => ({
+      ...task,
+      ...answers[index],
+      id: task.id,
+      planet_urls: task.planet_urls,
+    }));
+    setSession({ ...session, tasks: merged });
+    return merged;
+  };
   const handleTaskSubmit = (answer: SubmittedTask) => {
     resumeBackgroundAudio();
-    const merged = tasks.map((task, index) =>
-      index === currentTaskIndex ? { ...task, ...answer, planet_urls: task.planet_urls } : task,
-    );
-    setSession({ ...session, tasks: merged });
+    merge(tasks.map((_, index) => (index === currentTaskIndex ? answer : undefined)));
     setGesturesDisabled(true);
     setViewState('RESULTS');
   };
@@ -146,9 +182,7 @@ export function useNumdojoHook({ session: given }: { session: PracticeSession })
     if (isProcessed && viewState !== 'SUMMARY') handleTaskSubmit(data as SubmittedTask);
   });
 
-  const moveToNextTask = () => {
-    // Others may have been done on another phone.
-    const next = initialTaskIndex;
+  const moveTo = (next: number) => {
     showElements();
     setViewState(undefined);
     setCurrentTaskIndex(next);
@@ -161,11 +195,19 @@ export function useNumdojoHook({ session: given }: { session: PracticeSession })
     );
   };
 
+  useDoneElsewhere(tasks, isInGame, (found) => {
+    if (viewState === 'RESULTS') return;
+    const next = getFirstIncompletedTaskIndex(merge(found));
+    if (next !== currentTaskIndex) moveTo(next);
+  });
+
   return {
     ...{ session, initialTaskIndex, currentTaskIndex, viewState, gesturesDisabled },
     ...{ translateYSharedValue, indexSharedValue },
     gestureHandler: usePaging(tasks.length, translateYSharedValue, indexSharedValue),
-    ...{ changePlanet, handleTaskOpen, handleTaskClose, handleTaskSubmit, moveToNextTask },
+    ...{ changePlanet, handleTaskOpen, handleTaskClose, handleTaskSubmit },
+    /** Others may have been done on another phone. */
+    moveToNextTask: () => moveTo(initialTaskIndex),
     ...{ pauseBackgroundAudio, resumeBackgroundAudio },
     starsOneStyle: useAnimatedStyle(() => ({ opacity: stars.get() })),
     starsTwoStyle: useAnimatedStyle(() => ({ opacity: 1 - stars.get() })),
