@@ -1,5 +1,7 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { recorded } from '../device/browser/calls';
+import { errors } from './requests/errors';
+import { networkConnected } from './slices/chat/actions';
 import { setActiveProfile } from './slices/profile';
 import { startStore } from './testStore';
 
@@ -7,12 +9,14 @@ let world: Awaited<ReturnType<typeof startStore>>;
 let bringing: typeof import('./bringAnswers');
 let slice: typeof import('./slices/practiceAnswers');
 let feeds: typeof import('./resources/feeds');
+let watchAnswers: typeof import('./watchAnswers').watchAnswers;
 
 beforeAll(async () => {
   world = await startStore();
   bringing = await import('./bringAnswers');
   slice = await import('./slices/practiceAnswers');
   feeds = await import('./resources/feeds');
+  ({ watchAnswers } = await import('./watchAnswers'));
 });
 afterAll(() => world.service.stop());
 beforeEach(async () => {
@@ -87,4 +91,23 @@ test.each([
   await store.dispatch(bringing.bringWaiting());
   expect(waiting()).toBe(left);
   expect(store.getState().app.gamesCompletionRegistry).toEqual({});
+});
+
+test('breaks before they had to wait don’t keep them from going out; while they alone get no answer, that ends', async () => {
+  const { store, signIn } = world.newStore();
+  await signIn('par-1');
+  watchAnswers(store);
+  const breakLine = (times: number) => {
+    for (let time = 0; time < times; time++)
+      for (const action of [{ type: errors[0] }, networkConnected()]) store.dispatch(action);
+  };
+  const tries = async () => (await world.asked()).filter(({ what }) => what === `GET ${TASK}`).length;
+  breakLine(10);
+  store.dispatch(slice.keepPracticeAnswers(ANSWERS));
+  await world.set({ method: '*', path: TASK, drop: 'before' });
+  for (let time = 0; time < 10; time++) {
+    breakLine(1);
+    await vi.waitFor(() => expect(JSON.stringify(store.getState().tasks)).not.toContain('"isProcessing":true'));
+  }
+  expect(await tries()).toBe(5);
 });

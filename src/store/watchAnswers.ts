@@ -1,6 +1,7 @@
 import { appState } from '../device/appState';
 import { bringWaiting } from './bringAnswers';
 import type { AppStore } from './createStore';
+import { waitingPracticeAnswers } from './slices/practiceAnswers';
 
 /** Where only the answers don't get through, each of them would say that the line is gone, and the next request that it's back. */
 const MOST_BREAKS = 5;
@@ -18,8 +19,10 @@ export function watchAnswers({ dispatch, getState, subscribe }: AppStore) {
   subscribe(() => {
     const { family, isConnected } = last;
     last = read();
+    const isNew = last.family !== family;
     const isBack = last.isConnected && !isConnected;
-    if (isBack) breaks += 1;
-    if (last.family !== family || (isBack && breaks <= MOST_BREAKS)) dispatch(bringWaiting());
+    if (!isNew && !isBack) return;
+    breaks = isNew || !waitingPracticeAnswers(getState()).length ? 0 : breaks + 1;
+    if (breaks <= MOST_BREAKS) dispatch(bringWaiting());
   });
 }
