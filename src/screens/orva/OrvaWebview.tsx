@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WebViewScreen } from '../../components/screens/WebViewScreen';
 import { CLASS_WEB_URL } from '../../constants/config';
@@ -24,10 +24,10 @@ export function OrvaWebview({ student }: ScreenProps<typeof ORVA_SCREEN>) {
   const isFocused = useIsFocused();
   const { data } = useResource('students', student.id, { query: WITH_PRODUCTS, reads: 'due' });
 
-  const isDone = useRef(false);
+  const [isDone, setDone] = useState(false);
   const skip = useEffectEvent(() => {
     // Nobody comes back from the form who still wants a class: the learn tab shows one that was booked.
-    if (isDone.current) return open(LEARN_SCREEN);
+    if (isDone) return open(LEARN_SCREEN);
     // Nobody does sums for a class that can't be booked: the form says why.
     if (data && getAvailableProducts(data, clock.now()).length === 0)
       replace(DEMO_FORM_SCREEN, { studentId: student.id });
@@ -40,7 +40,7 @@ export function OrvaWebview({ student }: ScreenProps<typeof ORVA_SCREEN>) {
   const hear = (text: string) => {
     const assessmentId = getAssessmentId(text);
     if (assessmentId === null) return;
-    isDone.current = true;
+    setDone(true);
     open(DEMO_FORM_SCREEN, { studentId: student.id, assessmentId });
   };
   return (
