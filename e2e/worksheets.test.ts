@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { TARGET } from '../service/families/sheets.ts';
-import { argsOf, button, openLearnTab } from './calls.ts';
+import { argsOf, button, expectMessage, openLearnTab } from './calls.ts';
 import { expect, NOON, test } from './test.ts';
 
 const RESUME = { method: 'PATCH', path: '/api/v2/students/*/nodes/*' };
@@ -367,6 +367,40 @@ test('who goes back while the sheet is being handed in finds it finished', async
   await expect(button(page, `More for ${SHEET}`)).toBeVisible();
   const events = (await argsOf<[string]>(page, 'engagement.event')).map(([name]) => name);
   expect(events.filter((name) => /^WORK_/.test(name))).toEqual(['WORK_SHEET_STARTED', 'WORK_SHEET_COMPLETED']);
+});
+
+test('what was answered without a network is there when the child comes back to the sheet', async ({
+  open,
+  page,
+  control,
+  requests,
+}) => {
+  const player_config = { navigationMode: 'OPEN', canAttempt: true };
+  await control('answers', {
+    ...RESUME,
+    merge: { ...signed({ session: 'cut', questions: [SUM, COUNT] }), player_config },
+  });
+  await open({ as: 'par-1', child: 'st-101' });
+  await openBlock(page);
+  await button(page, 'Start, Halves and quarters').click();
+  await button(page, 'Start Sheet').click();
+  await button(page, 'Forward').click();
+  await page.context().setOffline(true);
+  await sheet(page).getByLabel('Your answer').fill('9');
+  await button(page, 'VIEW ALL').click();
+  await button(page, 'Submit Sheet').click();
+  await expectMessage(page, 'Please check your internet connection');
+  await button(page, 'Close').last().click();
+  await button(page, 'Home').click();
+  await page.context().setOffline(false);
+  await button(page, 'Resume, Halves and quarters').click();
+  await button(page, 'Resume Sheet').click();
+  await expect(sheet(page).getByLabel('Your answer')).toHaveValue('9');
+  await button(page, 'VIEW ALL').click();
+  await button(page, 'Submit Sheet').click();
+  await expect(page.getByText('You have completed the sheet')).toBeVisible();
+  const handedIn = await attempts(requests, 'submit');
+  expect(handedIn.map(({ body }) => body)).toMatchObject([{ attempt_stats: { correct_answers: 1 } }]);
 });
 
 test('a sheet that the teacher keeps leads back to where the child was, or to the learn tab', async ({

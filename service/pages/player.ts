@@ -34,7 +34,7 @@ export function player(appOrigins: string[]) {
       headers: { 'content-type': 'application/json' },
       body: JSON.stringify(body),
       keepalive: true,
-    }).catch(() => {});
+    }).catch(() => undefined);
 
   let request: Request | undefined;
   let canAttempt = false;
@@ -54,9 +54,20 @@ export function player(appOrigins: string[]) {
     played.answers[idOf(place)] = answer;
     return answer;
   };
-  const keep = () => {
+  /** What a bad line swallows waits in the browser, if that lets the page keep anything. */
+  const waiting = (() => {
+    try {
+      return sessionStorage;
+    } catch {}
+  })();
+  const keep = async () => {
     played.n += 1;
-    if (request) send('answers', { session: request.session, played });
+    if (!request) return;
+    const { session } = request;
+    const text = JSON.stringify(played);
+    waiting?.setItem(session, text);
+    const answer = await send('answers', { session, played });
+    if (answer?.ok && waiting?.getItem(session) === text) waiting.removeItem(session);
   };
 
   const isLong = () => main.scrollHeight - main.clientHeight - main.scrollTop > 12;
@@ -176,6 +187,8 @@ export function player(appOrigins: string[]) {
       request = next;
       fails = [...(next.fail ?? [])];
       played = await kept.json();
+      const unsent = waiting?.getItem(next.session);
+      if (unsent && JSON.parse(unsent).n > played.n) played = JSON.parse(unsent);
       const places = next.questions.map(({ item }, place) => item ?? place);
       items = [...new Set(places)].map((item) => places.flatMap((own, place) => (own === item ? [place] : [])));
       if (!items[played.item]?.[played.question]) Object.assign(played, { item: 0, question: 0 });
