@@ -21,6 +21,8 @@ test('a form is filled by the keyboard alone, and a sheet hands the focus back',
   await page.keyboard.type('Anya');
   await tabTo(page, button(page, 'Child’s grade*'));
   await page.keyboard.press('Enter');
+  // Until the sheet covers the form, the key goes on in there.
+  await expect(button(page, 'Continue')).toHaveCount(0);
   await tabTo(page, page.getByRole('radio', { name: 'Grade 3' }));
   await page.keyboard.press('Space');
   await expect(button(page, 'Child’s grade*, Grade 3')).toBeFocused();
