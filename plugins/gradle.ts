@@ -58,7 +58,7 @@ const HELD = [
   // The next ones lack what "Login with Google" is made with. 21.5.0 broke releases.
   'com.google.android.gms:play-services-auth:21.5.1',
   'com.google.android.gms:play-services-base:[18.5,18.11[',
-  // Their packages take the newest, which a newer Kotlin than ours may have made.
+  // Their packages take the newest there is.
   'com.facebook.android:facebook-android-sdk:18.1.3',
   'com.webengage:android-sdk:[4.4,5[',
 ];
@@ -70,5 +70,20 @@ const withHeldLibraries: ConfigPlugin = (config) =>
     return mod;
   });
 
+/** A library made by a newer Kotlin brings its parts along, and none of our modules would compile beside them. */
+const NEWER_KOTLIN = `
+allprojects {
+  plugins.withId('org.jetbrains.kotlin.android') {
+    kotlin.compilerOptions.freeCompilerArgs.add('-Xskip-metadata-version-check')
+  }
+}
+`;
+
+const withNewerKotlin: ConfigPlugin = (config) =>
+  withProjectBuildGradle(config, (mod) => {
+    mod.modResults.contents += NEWER_KOTLIN;
+    return mod;
+  });
+
 export const withGradle: ConfigPlugin = (config) =>
-  withPlugins(config, [withProperties, withRenewedPackage, withHeldLibraries]);
+  withPlugins(config, [withProperties, withRenewedPackage, withHeldLibraries, withNewerKotlin]);

@@ -19,6 +19,7 @@ const LINES: [file: string, line: RegExp, otherwise: string][] = [
     /force\('com\.google\.android\.gms:play-services-auth:21\./,
     '"Login with Google" ends the app',
   ],
+  ['android/build.gradle', /-Xskip-metadata-version-check/, "a vendor's newer Kotlin stops every module"],
   ['android/settings.gradle', /':react-native-webengage'\)\.buildFileName/, 'Gradle stops at jcenter()'],
   [
     MANIFEST,
