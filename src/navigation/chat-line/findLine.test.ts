@@ -7,11 +7,14 @@ import { findLine } from './findLine';
 let store: ReturnType<typeof createStore>;
 let hasNetwork: boolean;
 let end: () => void;
+let asked: number;
 beforeEach(() => {
+  asked = 0;
   vi.useFakeTimers();
   store = createStore();
   hasNetwork = true;
   const time = async () => {
+    asked += 1;
     if (!hasNetwork) throw new Error('no network');
     return { timetoken: '1' };
   };
@@ -45,15 +48,19 @@ test.each([
   expect(isBack()).toBe(true);
 });
 
-test('while only the app’s own service is silent, what failed is asked for more and more seldom', async () => {
+test.each([
+  ['the app’s own service is silent', lose, 20],
+  ['nobody may listen to the chats', () => store.dispatch(networkDisconnected()), 70],
+])('while only %s, what failed is asked for more and more seldom', async (_, fail, most) => {
   let tries = 0;
   for (let second = 0; second < 600; second++) {
     if (isBack()) {
       tries++;
-      lose();
+      fail();
     }
     await pass(1);
   }
   expect(tries).toBeGreaterThan(5);
-  expect(tries).toBeLessThan(20);
+  expect(tries).toBeLessThan(most);
+  expect(asked).toBeLessThan(100);
 });
