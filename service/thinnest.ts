@@ -65,7 +65,7 @@ export const THINNEST: { [endpoint: string]: Left } = {
     card_type: true,
     data: { tasks: { id: true, submitted_on_ts: true }, table_stats: {} },
   },
-  'GET /student-tasks/{task}/': { id: true },
+  'GET /student-tasks/{task}/': { id: true, submitted_on_ts: true },
   'PATCH /student-tasks/{task}/': {
     ...{ layout_type: true, questions: true },
     ...{ submitted_on_ts: true, star_rating: true, score_human: true },

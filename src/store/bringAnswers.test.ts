@@ -80,6 +80,16 @@ test('another family on the phone sends nothing of it', async () => {
   expect(await world.asked()).toEqual([]);
 });
 
+test('answers whose receipt got lost are not sent again, however little the service tells', async () => {
+  const { store, signIn } = world.newStore();
+  await signIn('par-1', true);
+  store.dispatch(slice.keepPracticeAnswers(ANSWERS));
+  await world.set({ method: 'PATCH', path: TASK, drop: 'after', times: 1 });
+  for (let time = 0; time < 2; time++) await store.dispatch(bringing.bringWaiting());
+  const sent = (await world.asked()).filter(({ method }) => method === 'PATCH');
+  expect([sent.length, slice.waitingPracticeAnswers(store.getState()).length]).toEqual([1, 0]);
+});
+
 test.each([
   [{ status: 400 }, 0],
   [{ status: 429 }, 1],
