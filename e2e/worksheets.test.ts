@@ -164,7 +164,7 @@ test('left half way, resumed, handed in, reviewed, done anew, and reviewed again
     await button(page, 'VIEW ALL').click();
     await expect(button(page, '01, solved')).toBeVisible();
     await expect(button(page, 'Submit Sheet')).toHaveCount(0);
-    await button(page, 'Close').last().click();
+    await page.evaluate(() => window.device?.back());
     await button(page, 'Home').click();
   };
 

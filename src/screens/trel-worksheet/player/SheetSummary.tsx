@@ -1,9 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../../../components/Button';
 import { Text } from '../../../components/older/Text';
 import { Touchable } from '../../../components/older/Touchable';
 import { IconButton } from '../../../components/older/widgets/IconButton';
+import { backKey } from '../../../device/backKey';
 import { WORSHEET_CROSS_CIRCLE_IMG } from '../../../img';
 import { useTheme } from '../../../theme/useTheme';
 import { useSheetInsets } from '../useSheetInsets';
@@ -32,6 +34,11 @@ export function SheetSummary(props: Props) {
   const { GAP, GUTTER } = LAYOUT;
   const { left, right, bottom } = useSheetInsets();
   const canSubmit = props.canAttempt && (navigationMode === 'OPEN' || props.submitSheetButton);
+  const back = useEffectEvent(() => {
+    onSummaryClose();
+    return true;
+  });
+  useEffect(() => backKey.subscribe(() => back()), []);
   const pick = (itemIndex: number) => {
     sendEvent('CHANGE_QUESTION', { itemIndex, questionIndex: 0 });
     onSummaryClose();
