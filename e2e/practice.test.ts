@@ -131,7 +131,9 @@ test('a planet that was done on another phone is left out', async ({ open, page,
   await page.clock.runFor(2000);
   await expect(page.getByText('Read a clock')).toBeVisible();
 
-  // And the last one, while this phone lies in a pocket.
+  // And the last one, while this phone lies in a pocket. It wakes before its network.
+  await page.clock.resume();
+  await control('answers', { method: 'GET', path: '/api/v1.3/student-tasks/*/', drop: 'before', times: 1 });
   await control('state', { practice: { 'st-101': { session: { tasks: { 2: { submitted_on_ts: 1 } } } } } }, 'PATCH');
   await page.evaluate(() => window.device?.background());
   await page.evaluate(() => window.device?.foreground());

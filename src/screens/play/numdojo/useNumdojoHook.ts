@@ -15,7 +15,7 @@ import { useCancellablePromise } from '../../../hooks/useCancellablePromise';
 import { useHardwareBackDisabled } from '../../../hooks/useHardwareBackDisabled';
 import background from '../../../sounds/numdojo_background.mp3';
 import planetTap from '../../../sounds/numdojo_planet_tap.mp3';
-import { useAppDispatch } from '../../../store/hooks';
+import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import type { PracticeSession } from '../../../store/resources/feeds';
 import type { PracticeTask, SubmittedTask } from '../../../store/resources/records/practice';
 import { get } from '../../../store/resources/tasks';
@@ -106,18 +106,34 @@ function useDoneElsewhere(
   onFound: (answers: Answers) => void,
 ) {
   const dispatch = useAppDispatch();
+  const isConnected = useAppSelector(({ connection }) => connection.connected);
   const { cancellablePromise } = useCancellablePromise();
+  const isDue = useRef(false);
   const hear = useEffectEvent(onFound);
   const look = useEffectEvent(() => {
-    if (isInGame.current) return;
+    if (!isDue.current || isInGame.current) return;
+    isDue.current = false;
     const answers = tasks.map(async (task) => {
-      const data = isDone(task) ? undefined : (await dispatch(get(task.id)))?.data;
-      return data && isDone(data) ? data : undefined;
+      if (isDone(task)) return undefined;
+      const record = await dispatch(get(task.id));
+      // Phones wake before their network.
+      if (!record?.isProcessed) isDue.current = true;
+      return record?.data && isDone(record.data) ? record.data : undefined;
     });
     const tell = (found: Answers) => !isInGame.current && found.some(Boolean) && hear(found);
     cancellablePromise(Promise.all(answers)).then(tell, () => {});
   });
-  useEffect(() => appState.subscribe((state) => state === 'active' && look()), []);
+  useEffect(
+    () =>
+      appState.subscribe((state) => {
+        isDue.current = true;
+        if (state === 'active') look();
+      }),
+    [],
+  );
+  useEffect(() => {
+    if (isConnected) look();
+  }, [isConnected]);
 }
 
 /** Which task the child is on, what lies over the sky, and what follows when a task is done. */
