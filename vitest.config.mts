@@ -1,28 +1,15 @@
 import { fileURLToPath } from 'node:url';
-import { transformAsync } from '@babel/core';
 import { defineConfig, type Plugin } from 'vitest/config';
+import { builtCode, isDrawn } from './scripts/appCode.ts';
 import { settingsText } from './scripts/settings.ts';
 
-/** The build leaves alone what the compiler can't read, and that is drawn each time: here it fails. */
-const compiler = ['babel-plugin-react-compiler', { panicThreshold: 'all_errors' }];
-
-/** What the app's build does to its code: the React Compiler, and Reanimated's worklets. */
 const appCode: Plugin = {
   name: 'app-code',
   enforce: 'pre',
   async transform(code, id) {
-    // Components, and the files that hold hooks.
-    const drawn = id.endsWith('.tsx') || (id.endsWith('.ts') && /\bfunction use[A-Z]|\buse[A-Z]\w* = /.test(code));
-    if (id.includes('/node_modules/') || !(drawn || (id.endsWith('.ts') && code.includes('react-native-reanimated'))))
-      return null;
-    const out = await transformAsync(code, {
-      filename: id,
-      babelrc: false,
-      configFile: false,
-      sourceMaps: true,
-      parserOpts: { plugins: ['typescript', ...(id.endsWith('x') ? (['jsx'] as const) : [])] },
-      plugins: [...(drawn ? [compiler] : []), 'react-native-worklets/plugin'],
-    });
+    const isChanged = isDrawn(id, code) || (id.endsWith('.ts') && code.includes('react-native-reanimated'));
+    if (id.includes('/node_modules/') || !isChanged) return null;
+    const out = await builtCode(id, code);
     return out?.code ? { code: out.code, map: out.map } : null;
   },
 };

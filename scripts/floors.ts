@@ -51,6 +51,12 @@ const phone = {
   ...Object.fromEntries(PHONE_ONLY.map((name) => [name, 'Phone libraries stay behind src/device.'])),
 };
 
+/** The compiler does it: see docs/how-it-is-built.md. `memo` is for the rows of a long list. */
+const kit = {
+  ...phone,
+  react: { importNames: ['useCallback', 'useMemo'], message: 'The compiler keeps what need not be made anew.' },
+};
+
 const TOUCHABLES = ['Opacity', 'Highlight', 'WithoutFeedback', 'NativeFeedback'].map((kind) => `Touchable${kind}`);
 const fromKit = {
   importNames: ['Button', 'Pressable', 'Text', ...TOUCHABLES],
@@ -60,7 +66,7 @@ const fromKit = {
 
 /** Screens draw with the kit. */
 const aboveKit = {
-  ...phone,
+  ...kit,
   'react-native': {
     importNames: [...phone['react-native'].importNames, ...fromKit.importNames],
     message: `${fromKit.message} ${phone['react-native'].message}`,
@@ -80,7 +86,7 @@ const overrides = FLOORS.map((folders, floor) => {
     above.length > 0
       ? [{ group: [folder, `${folder}/**`], message: 'That folder stands above: see docs/how-it-is-built.md.' }]
       : [];
-  const paths = floor > KIT ? aboveKit : phone;
+  const paths = floor > KIT ? aboveKit : floor === KIT ? kit : phone;
   return {
     includes: folders.map((name) => `src/${name}/**`),
     linter: {

@@ -33,7 +33,8 @@ export type ToldLater<Answer> = {
   proxyOf?: Id;
 };
 
-type OfAMoment<Name extends string> = Name extends AnswerEvent ? never : Name;
+/** What the compiler says of the others. */
+type OfAMoment<Name extends string> = Name extends AnswerEvent ? 'It hangs on its request, as "tells"' : Name;
 
 type Options = {
   engine: Engine;

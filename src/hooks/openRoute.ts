@@ -27,10 +27,10 @@ export function useOpenRoute() {
   };
 }
 
-/** Opens a route in place of the own one: nobody comes back to that. */
+/** Opens a screen in place of the own one: nobody comes back to that. A sheet closes first, then opens the next. */
 export function useReplaceRoute() {
   const navigation = useNavigation<Navigation>();
-  return <Route extends RouteRecord>({ ROUTE }: Route, ...[params]: Given<ParamsOf<Route>>) =>
+  return <Route extends RouteRecord & { kind: 'screen' }>({ ROUTE }: Route, ...[params]: Given<ParamsOf<Route>>) =>
     navigation.dispatch(StackActions.replace(ROUTE, params));
 }
 

@@ -63,11 +63,11 @@ export function routesFor<ForChild extends boolean>(
   endsWithTurn = false,
 ) {
   const maker =
-    (kind: Kind) =>
+    <K extends Kind>(kind: K) =>
     <Params = undefined>(ROUTE: string, LABEL: string, { link, PATH, column }: Options<NoInfer<Params>> = {}) => {
       if (ALL_ROUTES.some((other) => other.ROUTE === ROUTE)) throw new Error(`Two routes are called "${ROUTE}"`);
       const path = link?.path ?? PATH;
-      const record: RouteRecord<Params, ForChild> = {
+      const record: RouteRecord<Params, ForChild> & { readonly kind: K } = {
         ROUTE,
         LABEL,
         ...(path && { PATH: path }),

@@ -14,6 +14,7 @@ import { Separator } from '../Separator';
 import { BottomSheetHeader } from './BottomSheetHeader';
 import { DragArea } from './DragArea';
 import { useBottomSheetHook } from './hook';
+import { DragsSheet } from './SheetScroll';
 import { StepBack } from './stepBack';
 
 export type BottomSheetOptions = {
@@ -86,7 +87,9 @@ export function BottomSheet(props: Props) {
               header
             )}
             <StepBack value={setStepBack}>
-              <Component {...rest} closeBottomSheet={closeBottomSheet} />
+              <DragsSheet value={!contentScrollable}>
+                <Component {...rest} closeBottomSheet={closeBottomSheet} />
+              </DragsSheet>
             </StepBack>
             <View style={{ height: keyboard || bottom, pointerEvents: 'none' }} />
             <DragHandle drag={gestureHandler} own={contentScrollable} />

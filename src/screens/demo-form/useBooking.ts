@@ -90,37 +90,34 @@ export function useBooking({ fields, offer, params }: Given) {
     trackEvent(EVENTS.GEOSUGGEST_SUGGESTION_SELECTED, { isSelected: fields.school !== null });
   };
 
-  const adding = useRequest<typeof changeParent, string>((_, sentNumber) => {
-    // The service may write the number in its own way: it counts as sent, or it would be sent for ever.
-    if (mobile === sentNumber) proceed(mobile);
-  });
-
-  const proceed = (sentNumber?: string) => {
-    const { parent, phone: known = '' } = getState().auth;
-    if (!parent) return;
-    const countryCode = COUNTRIES_MAP[fields.countryId]?.code ?? '';
-    const step = submitStep({
-      phone: sentNumber ?? known,
-      isVerified: parent.is_phone_verified === true,
+  const countryCode = COUNTRIES_MAP[fields.countryId]?.code ?? '';
+  const stepWith = (phone: string) =>
+    submitStep({
+      phone,
+      isVerified: getState().auth.parent?.is_phone_verified === true,
       mobile,
       laptop: offer.derived?.enableLaptopQualifier ? laptop : '',
     });
-    if (step === 'book') return book();
-    if (step === 'verify') {
-      awaitsCode.current = true;
-      return open(PHONE_VERIFICATION_MODAL, {
-        parent,
-        phone: mobile,
-        shouldSendOtp: true,
-        studentId,
-        countryCode,
-        source: 'Book a free class',
-        goBackOnEdit: true,
-      });
-    }
-    const attributes = { phone: mobile, country_code: countryCode };
-    adding.send({ action: changeParent, id: parent.id, body: { action: 'update_attributes', attributes } }, mobile);
+  const verify = () => {
+    const { parent } = getState().auth;
+    if (!parent) return;
+    awaitsCode.current = true;
+    open(PHONE_VERIFICATION_MODAL, {
+      parent,
+      phone: mobile,
+      shouldSendOtp: true,
+      studentId,
+      countryCode,
+      source: 'Book a free class',
+      goBackOnEdit: true,
+    });
   };
+  const adding = useRequest<typeof changeParent, string>((_, sentNumber) => {
+    if (mobile !== sentNumber) return;
+    // The service may write the number in its own way: it counts as sent, or it would be sent for ever.
+    if (stepWith(mobile) === 'book') book();
+    else verify();
+  });
 
   // Back from the code: only the right one leads on. A number checked elsewhere books nothing.
   const returnFromCode = useEffectEvent(() => {
@@ -136,7 +133,13 @@ export function useBooking({ fields, offer, params }: Given) {
   const isBusy = adding.isBusy || hasEnded;
   return {
     submit: () => {
-      if (!isBusy) proceed();
+      const { parent, phone = '' } = getState().auth;
+      if (isBusy || !parent) return;
+      const step = stepWith(phone);
+      if (step === 'book') return book();
+      if (step === 'verify') return verify();
+      const attributes = { phone: mobile, country_code: countryCode };
+      adding.send({ action: changeParent, id: parent.id, body: { action: 'update_attributes', attributes } }, mobile);
     },
     isBusy,
     /** Nothing can be lost any more by leaving. */

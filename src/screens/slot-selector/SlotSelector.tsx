@@ -18,7 +18,8 @@ const MINUTE = 60_000;
 
 /** When a new course begins, and the hours of the week that suit the child: one course after the other. */
 export function SlotSelector({ route, student }: ScreenProps<typeof SLOT_SELECTOR_SCREEN>) {
-  const { courses = [], currCourseId = courses[0]?.id } = route.params ?? {};
+  const { courses = [], currCourseId: wanted } = route.params ?? {};
+  const currCourseId = wanted ?? courses[0]?.id;
   const { GUTTER } = useTheme().LAYOUT;
   const { bottom } = useInsets();
   const now = useNow(MINUTE);

@@ -39,7 +39,8 @@ function HWUpload({ route, navigation, closeBottomSheet }: BottomSheetProps<type
 
   /** The sheet leaves while the camera opens, and is gone when the photo comes. */
   const leave = () => {
-    left.current ??= new Promise((done) => {
+    if (left.current) return;
+    left.current = new Promise((done) => {
       closeBottomSheet(() => {
         closeRoute(navigation, route.key);
         done();

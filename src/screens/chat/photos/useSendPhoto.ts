@@ -20,14 +20,12 @@ export function useSendPhoto(channel: string) {
   const store = useAppStore();
   const dispatch = useAppDispatch();
   return async (photo: PickedFile) => {
-    try {
-      const file = { ...photo, uri: await keptPhotos.keep(photo.uri) };
-      const timetoken = freeToken(store.getState().chats[channel]?.messages ?? []);
-      const message = { file, type: MSG_TYPES.PLACEHOLDER_IMAGE };
-      dispatch(messageRecieved(channel, { channel, message, timetoken }));
-      dispatch(retryMsg({ ...file, channel, timetoken }));
-    } catch {
-      dispatch(show({ type: 'error', message: 'Error Uploading Image. Please try again.' }));
-    }
+    const uri = await keptPhotos.keep(photo.uri).catch(() => undefined);
+    if (!uri) return dispatch(show({ type: 'error', message: 'Error Uploading Image. Please try again.' }));
+    const file = { ...photo, uri };
+    const timetoken = freeToken(store.getState().chats[channel]?.messages ?? []);
+    const message = { file, type: MSG_TYPES.PLACEHOLDER_IMAGE };
+    dispatch(messageRecieved(channel, { channel, message, timetoken }));
+    dispatch(retryMsg({ ...file, channel, timetoken }));
   };
 }

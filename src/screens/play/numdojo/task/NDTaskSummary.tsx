@@ -20,7 +20,7 @@ export function NDTaskSummary({ task, maxCoins, onClose, ...run }: Props) {
   const { LAYOUT, CLRS } = useTheme();
   const { GUTTER } = LAYOUT;
   const { top, bottom } = useInsets();
-  const hook = useNumdojoTaskSummaryHook({ ...run, taskId: task.id });
+  const { coronaViewRef, ...hook } = useNumdojoTaskSummaryHook({ ...run, taskId: task.id });
   const { gameProps } = hook;
   const icon = { width: 1.5 * GUTTER, height: 1.5 * GUTTER, tintColor: CLRS.WHITE };
   const footer = {
@@ -83,7 +83,7 @@ export function NDTaskSummary({ task, maxCoins, onClose, ...run }: Props) {
         </Animated.View>
       </Inert>
       {hook.isPlaying && gameProps && (
-        <CoronaView ref={hook.coronaViewRef} {...gameProps} onReceiveEvent={hook.onCoronaViewReceiveEvent} />
+        <CoronaView ref={coronaViewRef} {...gameProps} onReceiveEvent={hook.onCoronaViewReceiveEvent} />
       )}
     </View>
   );
