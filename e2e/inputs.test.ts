@@ -46,7 +46,7 @@ test.describe('what is not typed', () => {
     await open();
     await button(page, 'Lets go!').click();
     const number = page.getByLabel('Mobile number');
-    await page.clock.fastForward(400);
+    await page.clock.runFor(400);
     await page.evaluate(() => navigator.clipboard.writeText('151 - 234 - 567 - 89'));
     await number.focus();
     await page.keyboard.press('ControlOrMeta+V');

@@ -11,11 +11,7 @@ const onboarding = (page: Page) => button(page, 'Lets go!');
 async function signInWithGoogle(page: Page, as = 'maya@example.com') {
   await onboarding(page).click();
   await page.evaluate((as) => window.device?.signIn('google', as), as);
-  const google = button(page, 'Login with Google');
-  await expect(google).toBeVisible();
-  // The screen slides in first.
-  await page.clock.fastForward(400);
-  await google.click();
+  await button(page, 'Login with Google').click();
   if (as.startsWith('maya')) await button(page, /^Asha/).click();
 }
 

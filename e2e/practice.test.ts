@@ -249,7 +249,8 @@ test('stars, numbers and sounds keep their time; who goes on sooner sees no ston
   await button(page, 'Loved it!').click();
   await expect(page.getByText('Thanks for your feedback!')).toBeVisible();
   await expect(button(page, 'Not really!')).toHaveCount(0);
-  await button(page, 'Continue').click();
+  // At once: a click would come when the stone does.
+  await button(page, 'Continue').press('Enter');
   await page.clock.runFor(2000);
   await expect(page.getByText('Name an angle')).toBeVisible();
   expect(await screensSeen(page)).not.toContain('numdojo task rewards modal');

@@ -26,8 +26,8 @@ async function events(page: Page) {
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
-/** Lets a screen slide in to its end: a press on what moves may be lost. */
-const settle = (page: Page) => page.clock.fastForward(400);
+/** Lets a screen slide in to its end. */
+const settle = (page: Page) => page.clock.runFor(400);
 
 const codeField = (page: Page) => page.getByLabel('Code', { exact: true });
 

@@ -50,21 +50,31 @@ let arePressesSlow = false;
 /** Whether this journey's page has a clock that can be moved. */
 let isOurTime = false;
 
-/** The time of a double tap passes: what has opened lets touches through only then. */
-export const thumbAway = (page: Page) => (isOurTime ? page.clock.fastForward(300) : page.waitForTimeout(300));
+/**
+ * The time of a double tap passes: what has opened lets touches through only then. It passes frame by frame, as a screen that
+ * slides in takes small steps only, however late a frame comes.
+ */
+export const thumbAway = (page: Page) => (isOurTime ? page.clock.runFor(300) : page.waitForTimeout(300));
 
 /**
  * Journeys press quicker than any thumb, and would press second halves of double taps. So the time of one passes before
- * each press; `page.mouse` and `page.touchscreen` press at once.
+ * each press, and again for what has only come meanwhile: while it still slides, the press may miss it. `page.mouse` and
+ * `page.touchscreen` press at once.
  */
 function pressLikeThumbs(some: Locator) {
   if (arePressesSlow) return;
   arePressesSlow = true;
-  const locators: Pick<Locator, (typeof PRESSES)[number] | 'page'> = Object.getPrototypeOf(some);
+  const locators: Pick<Locator, (typeof PRESSES)[number] | 'page' | 'isVisible' | 'waitFor'> =
+    Object.getPrototypeOf(some);
   for (const name of PRESSES) {
     const press = locators[name];
     locators[name] = async function (this: Locator, ...options) {
+      const wasThere = await this.isVisible();
       await thumbAway(this.page());
+      if (!wasThere) {
+        await this.waitFor({ timeout: options[0]?.timeout });
+        await thumbAway(this.page());
+      }
       return press.apply(this, options);
     };
   }
