@@ -163,3 +163,32 @@ test('the calendar turns its pages within its limits, and hands over the pressed
   await expect(button(page, 'Friday, 16 April 2027')).toBeEnabled();
   await expect(button(page, 'Saturday, 17 April 2027')).toBeDisabled();
 });
+
+test.describe('on the smallest phone', () => {
+  test.use({ viewport: { width: 320, height: 568 } });
+  const KEYBOARD = 253;
+
+  test('a long field leaves its button above the keyboard', async ({ open, page }) => {
+    const keyboard = (height: number) => page.evaluate((points) => window.device?.keyboard(points), height);
+    const expectAbove = async (name: string) => {
+      await keyboard(KEYBOARD);
+      for (const needed of [page.getByRole('textbox').last(), button(page, name)])
+        await expect(async () => {
+          const { y = Number.NaN, height = 0 } = (await needed.boundingBox()) ?? {};
+          expect(y).toBeGreaterThan(0);
+          expect(y + height).toBeLessThanOrEqual(568 - KEYBOARD);
+        }).toPass();
+      await keyboard(0);
+    };
+    await open({ as: 'par-1', child: 'st-101', links: 'on', link: 'pendra:///ptm-details' });
+    await skipSplash(page);
+    await button(page, 'Reschedule').click();
+    await expectAbove('Submit');
+
+    await page.evaluate(() => window.device?.openLink('pendra:///chat?teacherId=t-7'));
+    await button(page, 'Homework help').click();
+    await page.evaluate(() => window.device?.pick('photo'));
+    await button(page, 'Take Photo').click();
+    await expectAbove('Share question with teacher');
+  });
+});

@@ -19,3 +19,10 @@ export function useKeyboardHeight(animation?: LayoutAnimationConfig, initialHeig
   });
   return isFocused ? height : 0;
 }
+
+/** Whether the keyboard leaves less than so many gutters: there a long field is short, or its button would lie beneath. */
+export function useIsTight(gutters: number): boolean {
+  const { DEVICE_HEIGHT, GUTTER } = useTheme().LAYOUT;
+  const keyboard = useKeyboardHeight();
+  return keyboard > 0 && DEVICE_HEIGHT - keyboard < gutters * GUTTER;
+}

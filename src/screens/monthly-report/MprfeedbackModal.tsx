@@ -12,7 +12,7 @@ import { APP_CODE, APP_VERSION } from '../../constants/config';
 import { FEEDBACK_TYPES } from '../../constants/feedback';
 import { backKey } from '../../device/backKey';
 import { useCloseRoute } from '../../hooks/openRoute';
-import { useKeyboardHeight } from '../../hooks/useKeyboardHeight';
+import { useIsTight } from '../../hooks/useKeyboardHeight';
 import type { MPR_FEEDBACK_MODAL } from '../../routes';
 import { useAppDispatch } from '../../store/hooks';
 import { post } from '../../store/resources/feedbacks';
@@ -24,10 +24,8 @@ import { Rating } from './Rating';
 function Feedback({ route, student, closeModal }: ModalProps<typeof MPR_FEEDBACK_MODAL>) {
   const { month, year } = route.params;
   const { LAYOUT, CLRS } = useTheme();
-  const { GUTTER, DEVICE_HEIGHT } = LAYOUT;
-  const keyboard = useKeyboardHeight();
-  // On the smallest phones the keyboard would cover the buttons.
-  const isTight = keyboard > 0 && DEVICE_HEIGHT - keyboard < 24 * GUTTER;
+  const { GUTTER } = LAYOUT;
+  const isTight = useIsTight(24);
   const dispatch = useAppDispatch();
   const close = useCloseRoute();
   const [rating, setRating] = useState(0);

@@ -10,7 +10,7 @@ import { KeyboardForm } from '../../components/KeyboardForm';
 import { RemoteImage } from '../../components/RemoteImage';
 import { Separator } from '../../components/Separator';
 import { Text } from '../../components/Text';
-import { useKeyboardHeight } from '../../hooks/useKeyboardHeight';
+import { useIsTight, useKeyboardHeight } from '../../hooks/useKeyboardHeight';
 import { useResource } from '../../hooks/useResource';
 import { STAR_BURST_2_IMG } from '../../img';
 import type { RESCHEDULE_PTM_SCREEN } from '../../routes';
@@ -25,6 +25,7 @@ const MAX_LENGTH = 64;
 export function ReschdeulePTM({ student }: ScreenProps<typeof RESCHEDULE_PTM_SCREEN>) {
   const { GUTTER } = useTheme().LAYOUT;
   const keyboardHeight = useKeyboardHeight();
+  const isTight = useIsTight(24);
   const enrolmentId = student.intel_enrollment_id ?? undefined;
   // After a request whose answer got lost the service tells what has become of the meeting.
   const meeting = useResource('upcomingPTM', enrolmentId, { reads: 'due' }).data?.upcoming_ptm;
@@ -48,7 +49,7 @@ export function ReschdeulePTM({ student }: ScreenProps<typeof RESCHEDULE_PTM_SCR
               aria-label="What's your reason?"
               placeholder="What's your reason?"
               multiline
-              numberOfLines={4}
+              numberOfLines={isTight ? 1 : 4}
               maxLength={MAX_LENGTH}
               value={reason}
               onChangeText={setReason}

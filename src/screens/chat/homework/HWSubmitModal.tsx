@@ -10,6 +10,7 @@ import { Separator } from '../../../components/Separator';
 import { keyboard } from '../../../device/keyboard';
 import { uuid1 } from '../../../device/random';
 import { useDisableDeeplinks } from '../../../hooks/useDisableDeeplinks';
+import { useIsTight } from '../../../hooks/useKeyboardHeight';
 import type { HW_SUBMIT_BOTTOMSHEET } from '../../../routes';
 import { useAppDispatch, useAppStore } from '../../../store/hooks';
 import type { ResourceRecord } from '../../../store/requests';
@@ -33,6 +34,7 @@ function HWSubmit({ route, closeBottomSheet }: BottomSheetProps<typeof HW_SUBMIT
   const { channelName, studentId, fileData } = route.params;
   const { teacherId, parentId } = sidesOf(channelName);
   const { GUTTER } = useTheme().LAYOUT;
+  const isTight = useIsTight(29);
   const store = useAppStore();
   const dispatch = useAppDispatch();
   const [content, setContent] = useState('');
@@ -95,8 +97,9 @@ function HWSubmit({ route, closeBottomSheet }: BottomSheetProps<typeof HW_SUBMIT
     );
   return (
     <SheetScroll contentContainerStyle={{ paddingHorizontal: GUTTER }}>
-      <Separator heightX={2} />
+      <Separator heightX={isTight ? 1 : 2} />
       <TextInputWithImage
+        short={isTight}
         images={images}
         maxImageLimit={1}
         disabled={isBusy}

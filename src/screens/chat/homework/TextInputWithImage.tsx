@@ -10,6 +10,8 @@ import { GOAL_INCORRECT_IMG, SYSTEM_ICON_PLUS_IMG } from '../../../img';
 import { useTheme } from '../../../theme/useTheme';
 
 type Props = ComponentProps<typeof TextInput> & {
+  /** One line of text above the photos. */
+  short?: boolean;
   images: readonly { uri: string }[];
   maxImageLimit?: number;
   onAddImage: () => void;
@@ -19,6 +21,7 @@ type Props = ComponentProps<typeof TextInput> & {
 /** A comment, and the photos that it goes with. */
 export function TextInputWithImage(props: Props) {
   const {
+    short = false,
     images,
     maxImageLimit = 10,
     onAddImage,
@@ -34,7 +37,7 @@ export function TextInputWithImage(props: Props) {
   const tile = 3.75 * GUTTER;
   const { borderColorName } = INPUT.variants[renderAs];
   const box = {
-    height: 12 * GAP,
+    height: short ? GUTTER + 2 * tile : 12 * GAP,
     borderRadius: GUTTER,
     borderColor: CLRS[borderColorName[isFocused ? 'active' : 'inactive']],
     backgroundColor: CLRS.WHITE,
@@ -46,7 +49,7 @@ export function TextInputWithImage(props: Props) {
         {...rest}
         renderAs={renderAs}
         multiline
-        numberOfLines={5}
+        numberOfLines={short ? 1 : 5}
         bordered={false}
         onFocus={(event) => {
           setFocused(true);
