@@ -250,6 +250,7 @@ test('a photo outlives the app, and rings once; a refused one is sent again by a
 
   // It arrives, and its answers don't.
   await control('answers', { method: 'GET', path: ANNOUNCEMENT, drop: 'after' });
+  await control('answers', { method: 'GET', path: '/v3/history/sub-key/*/channel/*', delay: 'hold' });
   await sendPhoto(page);
   await expect(teacher.page.getByAltText('Photo')).toHaveCount(1);
   await restart('sample.jpg');

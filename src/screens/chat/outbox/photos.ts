@@ -23,6 +23,8 @@ export function makePhotoSender({ client, store, pushFields }: Line) {
   /** What was tried before, by the photo: it may have arrived, and its file lie there already. */
   const tried = new Map<string, Uploaded | undefined>();
   const underWay = new Set<string>();
+  /** Photos that were sent with a push message: who finds one there need not ring. */
+  const ringing = new Set<string>();
 
   const newestBefore = ({ channel, timetoken }: RetryEntry) => {
     const messages = store.getState().chats[channel]?.messages ?? [];
@@ -41,6 +43,7 @@ export function makePhotoSender({ client, store, pushFields }: Line) {
     if (!where) throw Object.assign(new Error('The photo is gone'), { status: { statusCode: 404 } });
     const part = await photos.part({ uri: where, name, type: mimeType });
     const isAgain = tried.has(uri);
+    if (isAgain) ringing.add(uri);
     const message = { type: MSG_TYPES.IMAGE, ...(isAgain && pushFields(channel)) };
     tried.set(uri, undefined);
     const file = part as unknown as PubNub.PubNubFileParameters;
@@ -62,6 +65,7 @@ export function makePhotoSender({ client, store, pushFields }: Line) {
 
   async function announce(channel: string, uri: string, { id, name }: Uploaded) {
     const message = { ...pushFields(channel), type: MSG_TYPES.IMAGE };
+    ringing.add(uri);
     const { timetoken } = await client.publishFile({ channel, fileId: id, fileName: name, message, ...markOf(uri) });
     return asPhoto(channel, { id, name }, timetoken);
   }
@@ -71,7 +75,7 @@ export function makePhotoSender({ client, store, pushFields }: Line) {
     const isThere = tried.has(uri) && (await findSent(client, channel, uri, newestBefore(entry)));
     if (isThere) {
       // Its answer got lost, and with it the moment to ring.
-      ring(channel);
+      if (!ringing.has(uri)) ring(channel);
       return isThere;
     }
     const file = tried.get(uri);
