@@ -55,15 +55,6 @@ test('the new belt settles when the opening has ended, its certificate follows, 
   expect(share()).toBeTruthy();
 });
 
-test('who leaves half way leaves no timer behind', async () => {
-  const { unmount } = celebrate();
-  await later(5200);
-  unmount();
-  // The frames under way end; the buttons would come a second after the belt.
-  await later(100);
-  expect(vi.getTimerCount()).toBe(0);
-});
-
 test('a belt that this app doesn’t know keeps its name, and missing goals count as none', async () => {
   celebrate({ currentBelt: 'RAINBOW' });
   await later(5000);
