@@ -13,6 +13,13 @@ async function openSky(page: Page) {
   await page.clock.runFor(500);
 }
 
+async function playFirst(page: Page) {
+  await openSky(page);
+  await planet(page, 'Addition: Carry over').click();
+  await page.clock.runFor(1500);
+  await button(page, 'Play now').click();
+}
+
 test('answers are kept until the service has them; then the next planet opens by itself', async ({
   open,
   page,
@@ -53,10 +60,7 @@ test('ten questions are played, and what they were worth is told as soon as ther
   requests,
 }) => {
   await open(SESSION);
-  await openSky(page);
-  await planet(page, 'Addition: Carry over').click();
-  await page.clock.runFor(1500);
-  await button(page, 'Play now').click();
+  await playFirst(page);
   for (let question = 1; question <= 10; question++) {
     await expect(page.getByText(`${question}/10`)).toBeVisible();
     if (question === 10) await control('answers', { method: '*', path: '*', drop: 'before' });
@@ -90,10 +94,7 @@ test('who touches nothing until the time is up hands in nothing, and has another
   requests,
 }) => {
   await open(SESSION);
-  await openSky(page);
-  await planet(page, 'Addition: Carry over').click();
-  await page.clock.runFor(1500);
-  await button(page, 'Play now').click();
+  await playFirst(page);
   await expect(page.getByText('1/10')).toBeVisible();
   await page.clock.fastForward(121_000);
   await button(page, 'Try again').click();
@@ -142,10 +143,7 @@ test('a planet that was done on another phone is left out', async ({ open, page,
 
 test('who leaves a game comes back to its planet, and nothing was sent', async ({ open, page, requests }) => {
   await open(SESSION);
-  await openSky(page);
-  await planet(page, 'Addition: Carry over').click();
-  await page.clock.runFor(1500);
-  await button(page, 'Play now').click();
+  await playFirst(page);
   // The game's clock stands still while a phone call lasts.
   await expect(page.getByText('1/10')).toBeVisible();
   await page.evaluate(() => window.device?.background());
@@ -214,10 +212,7 @@ test('who comes back before the answers are stored finds that planet done', asyn
 
 /** Ends a game by its buttons, with the clock standing still. */
 async function toResults(page: Page) {
-  await openSky(page);
-  await planet(page, 'Addition: Carry over').click();
-  await page.clock.runFor(1500);
-  await button(page, 'Play now').click();
+  await playFirst(page);
   await button(page, 'GAME_FINISHED').first().click();
   await expect(page.getByTestId('heard')).toContainText('closeEvent');
   await page.clock.pauseAt(NOON.getTime() + 600_000);

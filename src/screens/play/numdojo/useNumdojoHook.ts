@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import {
   Easing,
   type SharedValue,
@@ -9,27 +9,14 @@ import {
   withTiming,
 } from 'react-native-reanimated';
 import { faded } from '../../../components/faded';
-import { appState } from '../../../device/appState';
-import { sounds } from '../../../device/sounds';
-import { useCancellablePromise } from '../../../hooks/useCancellablePromise';
 import { useHardwareBackDisabled } from '../../../hooks/useHardwareBackDisabled';
-import background from '../../../sounds/numdojo_background.mp3';
-import planetTap from '../../../sounds/numdojo_planet_tap.mp3';
-import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import type { PracticeSession } from '../../../store/resources/feeds';
-import type { PracticeTask, SubmittedTask } from '../../../store/resources/records/practice';
-import { get } from '../../../store/resources/tasks';
+import type { SubmittedTask } from '../../../store/resources/records/practice';
 import { useTheme } from '../../../theme/useTheme';
+import { getFirstIncompletedTaskIndex } from './tasks';
+import { type Answers, useDoneElsewhere } from './useDoneElsewhere';
+import { useMusic } from './useMusic';
 import { useTriedAnswers } from './useTriedAnswers';
-
-export const isDone = ({ submitted_on_ts: time }: Pick<PracticeTask, 'submitted_on_ts'>) =>
-  time !== undefined && time !== null;
-
-/** The number of tasks, where the fuel station is, when all are done. */
-export function getFirstIncompletedTaskIndex(tasks: readonly PracticeTask[]): number {
-  const open = tasks.findIndex((task) => !isDone(task));
-  return open < 0 ? tasks.length : open;
-}
 
 /** Faster than this, in points a second, a fling turns the page. */
 const FLING = 500;
@@ -58,82 +45,6 @@ function usePaging(tasks: number, path: SharedValue<number>, page: SharedValue<n
       } else path.set(withTiming(from * step, { duration: 300, easing: Easing.elastic(0.95) }));
     },
   };
-}
-
-function useMusic() {
-  const [player] = useState(() => ({
-    music: sounds.load(background, { loop: true, volume: 0.15 }),
-    tap: sounds.load(planetTap),
-  }));
-  const isInGame = useRef(false);
-  useEffect(() => {
-    const { music, tap } = player;
-    music.play();
-    const stop = appState.subscribe((state) => {
-      if (isInGame.current) return;
-      if (state === 'active') music.play();
-      else music.pause();
-    });
-    return () => {
-      stop();
-      isInGame.current = false;
-      music.release();
-      tap.release();
-    };
-  }, [player]);
-  return {
-    tap: player.tap,
-    isInGame,
-    pauseBackgroundAudio: () => {
-      isInGame.current = true;
-      player.music.pause();
-    },
-    resumeBackgroundAudio: () => {
-      if (!isInGame.current) return;
-      isInGame.current = false;
-      player.music.play();
-    },
-  };
-}
-
-/** What has become of the tasks, by their places. */
-type Answers = readonly (Partial<PracticeTask> | undefined)[];
-
-/** While this phone is out of sight, another one may play on: whoever played the same again would be paid twice. */
-function useDoneElsewhere(
-  tasks: readonly PracticeTask[],
-  isInGame: RefObject<boolean>,
-  onFound: (answers: Answers) => void,
-) {
-  const dispatch = useAppDispatch();
-  const isConnected = useAppSelector(({ connection }) => connection.connected);
-  const { cancellablePromise } = useCancellablePromise();
-  const isDue = useRef(false);
-  const hear = useEffectEvent(onFound);
-  const look = useEffectEvent(() => {
-    if (!isDue.current || isInGame.current) return;
-    isDue.current = false;
-    const answers = tasks.map(async (task) => {
-      if (isDone(task)) return undefined;
-      const record = await dispatch(get(task.id));
-      // Phones wake before their network.
-      if (!record?.isProcessed) isDue.current = true;
-      return record?.data && isDone(record.data) ? record.data : undefined;
-    });
-    const tell = (found: Answers) => !isInGame.current && found.some(Boolean) && hear(found);
-    cancellablePromise(Promise.all(answers)).then(tell, () => {});
-  });
-  useEffect(
-    () =>
-      appState.subscribe((state) => {
-        isDue.current = true;
-        if (state === 'active') look();
-      }),
-    [],
-  );
-  useEffect(() => {
-    if (isConnected) look();
-  }, [isConnected]);
 }
 
 /** Which task the child is on, what lies over the sky, and what follows when a task is done. */

@@ -15,7 +15,7 @@ import { RemoteImage } from '../../../../components/RemoteImage';
 import { NUMDOJO_FLAG_IMG, SYSTEM_ICON_CHECK_IMG } from '../../../../img';
 import type { PracticeTask } from '../../../../store/resources/records/practice';
 import { useTheme } from '../../../../theme/useTheme';
-import { isDone } from '../useNumdojoHook';
+import { isDone } from '../tasks';
 
 type Props = {
   currentTaskIndex: number;

@@ -9,7 +9,7 @@ import { SILVER_COIN_IMG } from '../../../../img';
 import type { PracticeTask, TaskRewards } from '../../../../store/resources/records/practice';
 import { useTheme } from '../../../../theme/useTheme';
 import { NDPlanet } from '../planets/NDPlanet';
-import { isDone } from '../useNumdojoHook';
+import { isDone } from '../tasks';
 
 export type PathProps = {
   index: number;

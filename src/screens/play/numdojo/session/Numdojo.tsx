@@ -16,7 +16,8 @@ import { useTheme } from '../../../../theme/useTheme';
 import { NumdojoMinimap } from '../planets/NumdojoMinimap';
 import { NDTaskResults } from '../task/NDTaskResults';
 import { NDTaskSummary } from '../task/NDTaskSummary';
-import { isDone, useNumdojoHook } from '../useNumdojoHook';
+import { isDone } from '../tasks';
+import { useNumdojoHook } from '../useNumdojoHook';
 import { NDSession } from './NDSession';
 import { NDTask } from './NDTask';
 

@@ -1,0 +1,47 @@
+import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
+import { appState } from '../../../device/appState';
+import { useCancellablePromise } from '../../../hooks/useCancellablePromise';
+import { useAppDispatch, useAppSelector } from '../../../store/hooks';
+import type { PracticeTask } from '../../../store/resources/records/practice';
+import { get } from '../../../store/resources/tasks';
+import { isDone } from './tasks';
+
+/** What has become of the tasks, by their places. */
+export type Answers = readonly (Partial<PracticeTask> | undefined)[];
+
+/** While this phone is out of sight, another one may play on: whoever played the same again would be paid twice. */
+export function useDoneElsewhere(
+  tasks: readonly PracticeTask[],
+  isInGame: RefObject<boolean>,
+  onFound: (answers: Answers) => void,
+) {
+  const dispatch = useAppDispatch();
+  const isConnected = useAppSelector(({ connection }) => connection.connected);
+  const { cancellablePromise } = useCancellablePromise();
+  const isDue = useRef(false);
+  const hear = useEffectEvent(onFound);
+  const look = useEffectEvent(() => {
+    if (!isDue.current || isInGame.current) return;
+    isDue.current = false;
+    const answers = tasks.map(async (task) => {
+      if (isDone(task)) return undefined;
+      const record = await dispatch(get(task.id));
+      // Phones wake before their network.
+      if (!record?.isProcessed) isDue.current = true;
+      return record?.data && isDone(record.data) ? record.data : undefined;
+    });
+    const tell = (found: Answers) => !isInGame.current && found.some(Boolean) && hear(found);
+    cancellablePromise(Promise.all(answers)).then(tell, () => {});
+  });
+  useEffect(
+    () =>
+      appState.subscribe((state) => {
+        isDue.current = true;
+        if (state === 'active') look();
+      }),
+    [],
+  );
+  useEffect(() => {
+    if (isConnected) look();
+  }, [isConnected]);
+}
