@@ -6,6 +6,7 @@ import { isInstalled } from './installed.ts';
 import { makeNetworking } from './network.ts';
 import type { OS } from './nodes.ts';
 import { PICKED } from './person.ts';
+import { makePicker } from './picker.ts';
 import type { Any, Realm } from './realm.ts';
 import type { Time } from './time.ts';
 import { makeVendors } from './vendors.ts';
@@ -108,16 +109,6 @@ export function makeModules(parts: Parts) {
     },
   };
 
-  /** On an iPhone the path is a bare one. */
-  const cropped = async ({ includeBase64 }: { includeBase64?: boolean }) => ({
-    path: `${os === 'android' ? 'file://' : ''}/cache/photo.jpg`,
-    filename: 'photo.jpg',
-    mime: 'image/jpeg',
-    width: 600,
-    height: 600,
-    size: 9,
-    ...(includeBase64 && { data: 'dGhlIHBob3Rv' }),
-  });
   const no = (told: Told) => answer(told, false);
   const known: Table = {
     PlatformConstants: { getConstants: () => ({ isTesting: false, reactNativeVersion, ...platforms[os] }) },
@@ -190,12 +181,7 @@ export function makeModules(parts: Parts) {
       addNetworkingHandler() {},
       addWebSocketHandler() {},
     },
-    RNCImageCropPicker: {
-      openPicker: cropped,
-      openCamera: cropped,
-      clean: async () => {},
-      cleanSingle: async () => {},
-    },
+    RNCImageCropPicker: makePicker(os, storage),
     RNCWebViewModule: { shouldStartLoadWithLockIdentifier: fabric.decide },
     RNCAsyncStorage: {
       multiGet: (keys: Iterable<string>, told: Told) =>

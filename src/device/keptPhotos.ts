@@ -1,13 +1,14 @@
+import { File } from 'expo-file-system';
 import {
   cacheDirectory,
   copyAsync,
-  deleteAsync,
   documentDirectory,
   getInfoAsync,
   makeDirectoryAsync,
 } from 'expo-file-system/legacy';
 import { environment } from './environment';
 import type { KeptPhotos } from './keptPhotos.types';
+import { isAt, pickedFiles } from './pickedFiles';
 import { uuid4 } from './random';
 
 const FOLDER = `${documentDirectory}kept-photos/`;
@@ -34,6 +35,7 @@ export const keptPhotos: KeptPhotos = {
     const name = uuid4() + (/\.\w{1,5}$/.exec(uri)?.[0] ?? '');
     await makeDirectoryAsync(FOLDER, { intermediates: true });
     await copyAsync({ from: uri, to: FOLDER + name });
+    pickedFiles.forget(isAt(uri));
     return name;
   },
   async find(name) {
@@ -42,6 +44,9 @@ export const keptPhotos: KeptPhotos = {
   },
   async forget(name) {
     const place = placeOf(name);
-    if (place) await deleteAsync(place, { idempotent: true });
+    if (!place) return;
+    // Android's `deleteAsync` refuses whatever lies where the picker puts photos.
+    const file = new File(place);
+    if (file.exists) file.delete();
   },
 };

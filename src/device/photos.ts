@@ -1,6 +1,7 @@
 import { File } from 'expo-file-system';
 import picker from 'react-native-image-crop-picker';
 import type { PhotoOptions, Photos } from './photos.types';
+import { isAt, pickedFiles } from './pickedFiles';
 
 const DEFAULT_QUALITY = 0.8;
 
@@ -26,9 +27,12 @@ FormData.prototype.append = function (this: FormData, name: string, value: unkno
 
 export const photos: Photos = {
   async pick(options) {
+    const before = pickedFiles.names();
+    let picked = '';
     try {
       const open = options.from === 'camera' ? picker.openCamera : picker.openPicker;
       const { path, mime, width, height, size, data, filename } = await open(pickerOptions(options));
+      picked = path;
       const name = path.slice(path.lastIndexOf('/') + 1);
       // An iPhone gives a bare path.
       const uri = path.startsWith('/') ? `file://${path}` : path;
@@ -39,8 +43,12 @@ export const photos: Photos = {
       return code === 'E_PICKER_CANCELLED'
         ? { kind: 'cancelled' }
         : { kind: 'failed', message: message ?? String(error) };
+    } finally {
+      if (before) pickedFiles.forget((name) => !before.includes(name) && !isAt(picked)(name));
     }
   },
+  forget: ({ uri }) => pickedFiles.forget(isAt(uri)),
+  forgetAllBut: (uris) => pickedFiles.forget((name) => !uris.some((uri) => isAt(uri)(name))),
   // The chat's client has a word of its own for the type, and would send the photo without any.
   part: async ({ uri, name, type }) => ({ uri, name, type, mimeType: type }) as unknown as Blob,
 };

@@ -28,4 +28,8 @@ export type Photos = {
   pick(options: PhotoOptions): Promise<PhotoAnswer>;
   /** The part of a multipart form that carries the photo. */
   part(photo: Pick<Photo, 'uri' | 'name' | 'type'>): Promise<Blob>;
+  /** Deletes the picker's copy of a photo that nobody needs any more; the one in the gallery stays. */
+  forget(photo: Pick<Photo, 'uri'>): void;
+  /** Deletes all copies but these. */
+  forgetAllBut(uris: string[]): void;
 };

@@ -19,4 +19,7 @@ export const photos: Photos = {
     return pick(options).catch((error) => ({ kind: 'failed', message: String(error?.message ?? error) }));
   },
   part: async ({ uri, name, type }) => new File([await (await fetch(uri)).blob()], name, { type }),
+  // The browser's end with the page.
+  forget() {},
+  forgetAllBut() {},
 };

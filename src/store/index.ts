@@ -6,6 +6,7 @@ import { createStore } from './createStore';
 import { createPersistor } from './persistence';
 import { startSignedIn } from './startSignedIn';
 import { watchAnswers } from './watchAnswers';
+import { watchPhotos } from './watchPhotos';
 
 export type { AppDispatch } from './createStore';
 export { useAppDispatch, useAppSelector, useAppStore } from './hooks';
@@ -21,6 +22,7 @@ export const persistor = createPersistor({
 
 watchAbsence(store);
 watchAnswers(store);
+watchPhotos(store);
 
 // No timer runs in the background.
 appState.subscribe((state) => {

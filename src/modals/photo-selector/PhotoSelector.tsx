@@ -40,7 +40,14 @@ function Choices({ route, closeBottomSheet }: BottomSheetProps<typeof PHOTO_SELE
     if (uuid) {
       update(photo);
       closeBottomSheet();
-    } else send({ action: patchMultipart, id: studentId, body: () => profilePicForm(photo) });
+      return;
+    }
+    send({
+      action: patchMultipart,
+      id: studentId,
+      body: () => profilePicForm(photo),
+      onOutcome: ({ isProcessed }) => isProcessed && photos.forget(photo),
+    });
   };
   return (
     <View style={{ paddingTop: 2 * GUTTER, paddingBottom: 1.5 * GUTTER }}>

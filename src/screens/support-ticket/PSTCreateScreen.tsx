@@ -10,6 +10,7 @@ import { Touchable } from '../../components/older/Touchable';
 import { useRequest } from '../../components/requests/useRequest';
 import { SVGImage } from '../../components/SVGImage';
 import { keyboard } from '../../device/keyboard';
+import { photos } from '../../device/photos';
 import type { Photo } from '../../device/photos.types';
 import { useCloseRoute, useOpenRoute } from '../../hooks/openRoute';
 import { useDataPipe } from '../../hooks/useDataPipe';
@@ -59,8 +60,15 @@ export function PSTCreateScreen({ route }: ScreenProps<typeof PST_CREATE_SCREEN>
       isGone.current ? undefined : error?.message || 'Something went wrong, please try again.',
     outlives: true,
   });
-  const submit = () =>
-    send({ action: patchMultipart, id: student.id, body: () => ticketForm(issue, description, photo.value) });
+  const submit = () => {
+    const { value } = photo;
+    send({
+      action: patchMultipart,
+      id: student.id,
+      body: () => ticketForm(issue, description, value),
+      onOutcome: ({ isProcessed }) => isProcessed && value && photos.forget(value),
+    });
+  };
   return (
     <KeyboardForm
       keyboardHeight={keyboardHeight}

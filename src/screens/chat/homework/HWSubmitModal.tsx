@@ -8,6 +8,7 @@ import { withBottomSheet } from '../../../components/bottom-sheet/withBottomShee
 import { useRequest } from '../../../components/requests/useRequest';
 import { Separator } from '../../../components/Separator';
 import { keyboard } from '../../../device/keyboard';
+import { photos } from '../../../device/photos';
 import { uuid1 } from '../../../device/random';
 import { useDisableDeeplinks } from '../../../hooks/useDisableDeeplinks';
 import { useIsTight } from '../../../hooks/useKeyboardHeight';
@@ -77,7 +78,8 @@ function HWSubmit({ route, closeBottomSheet }: BottomSheetProps<typeof HW_SUBMIT
   const share = () => {
     if (!store.getState().app.hwHelpRequested[parentId]) dispatch(updateHWHelpRequested(parentId));
     const body = () => createHWFormData(homeworkId, teacherId, channelName, content, studentId, images);
-    send({ action: post, body }, homeworkId);
+    const onOutcome = ({ isProcessed }: ResourceRecord) => isProcessed && images.forEach(photos.forget);
+    send({ action: post, body, onOutcome }, homeworkId);
   };
 
   if (isChoosing)
@@ -112,7 +114,10 @@ function HWSubmit({ route, closeBottomSheet }: BottomSheetProps<typeof HW_SUBMIT
           keyboard.dismiss();
           setChoosing(true);
         }}
-        onRemoveImage={(index) => setImages(images.filter((_, i) => i !== index))}
+        onRemoveImage={(index) => {
+          images.slice(index, index + 1).forEach(photos.forget);
+          setImages(images.filter((_, i) => i !== index));
+        }}
       />
       <Separator heightX={1.5} />
       <Button

@@ -47,8 +47,10 @@ export function PhotoSelectorComponent(props: Props) {
       trackDebug(told, { [EVENT_ATTRIBUTES.ERROR_MESSAGE]: answer.message, [EVENT_ATTRIBUTES.NAME]: name });
       const message = messageOf(answer.message, from);
       if (message) sendError(message);
-    } else if (answer.photo.size > LARGEST) sendError('File size exceeded. Please upload smaller image.');
-    else {
+    } else if (answer.photo.size > LARGEST) {
+      photos.forget(answer.photo);
+      sendError('File size exceeded. Please upload smaller image.');
+    } else {
       const how = { prefix: filePrefix, isFromGallery: from === 'gallery', now: clock.now() };
       sendFile([toPickedFile(answer.photo, how)]);
     }

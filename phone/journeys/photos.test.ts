@@ -1,0 +1,44 @@
+import { PICTURES } from '../host/picker.ts';
+import { expect, test } from '../test.ts';
+import { logOut } from './signing.ts';
+
+const photosIn = (storage: Map<string, string>) => [...storage.keys()].filter((key) => key.endsWith('.jpg'));
+
+test('a photo that has been sent is nowhere on the phone', async ({ open, storage }) => {
+  const phone = await open({ as: 'par-4', child: '40001' });
+  await phone.press('Chat with teacher');
+  await phone.press("(Ida Berg and Max Berg 's math teacher)");
+  await phone.press('Send a photo');
+  await phone.press('Take Photo');
+  await phone.see('You: Photo');
+  await expect.poll(() => photosIn(storage)).toEqual([]);
+
+  await phone.press('Homework help');
+  await phone.press('Max Berg');
+  await phone.press('Take Photo');
+  await phone.press('Remove the photo');
+  await phone.press('Add a photo');
+  await phone.press('Choose Photo');
+  await phone.press('Share question with teacher');
+  await phone.gone('Share question with teacher');
+  await expect.poll(() => photosIn(storage)).toEqual([]);
+  await phone.back();
+
+  await phone.press('Account');
+  await phone.press('Ida Berg');
+  await phone.press('Add photo');
+  await phone.press('Take Photo');
+  await phone.see('Change photo');
+  await expect.poll(() => photosIn(storage)).toEqual([]);
+});
+
+test('who signs out leaves only photos that a chat has yet to send', async ({ open, os, storage }) => {
+  const folder = os === 'ios' ? 'file:///cache' : PICTURES;
+  const uri = `${folder}/sum.jpg`;
+  for (const one of [uri, `${PICTURES}/image-1.jpg`, `${PICTURES}/2.jpg`]) storage.set(one, 'a photo');
+  const message = { type: 5, file: { uri, name: 'sum.jpg', mimeType: 'image/jpeg' } };
+  const messages = [{ channel: 't-7_par-4', timetoken: 17997480000000000, message }];
+  const phone = await open({ as: 'par-4', child: '40001', chats: { 't-7_par-4': { messages } } });
+  await logOut(phone);
+  await expect.poll(() => photosIn(storage)).toEqual([uri]);
+});
