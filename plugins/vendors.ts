@@ -15,12 +15,17 @@ const HAS = {
 /** Those that this build has the keys of. The others' kits would end the app. */
 export const signInKits = (['google', 'facebook'] as const).filter((name) => HAS[name]);
 
-/** Firebase's Swift packages can't be linked statically; its pods can. Read before the first target. */
-const PODS_ONLY = '$RNFirebaseDisableSPM = true\n';
+/** Read before the first target. */
+const PODS = [
+  // Firebase's Swift packages can't be linked statically; its pods can.
+  '$RNFirebaseDisableSPM = true',
+  // No part that reads the phone's id for advertising. firebase.json turns off what else Google Analytics has for it.
+  '$RNFirebaseAnalyticsWithoutAdIdSupport = true',
+];
 
 const withFirebasePods: ConfigPlugin = (config) =>
   withPodfile(config, (mod) => {
-    mod.modResults.contents = PODS_ONLY + mod.modResults.contents;
+    mod.modResults.contents = [...PODS, mod.modResults.contents].join('\n');
     return mod;
   });
 

@@ -13,6 +13,11 @@ const MANIFEST = 'android/app/src/main/AndroidManifest.xml';
 /** What must stand in the projects of every build, and what happens without it. */
 const LINES: [file: string, line: RegExp, otherwise: string][] = [
   ['ios/Podfile', /^\$RNFirebaseDisableSPM = true\n/, 'Firebase stops the installation of the pods'],
+  [
+    'ios/Podfile',
+    /^\$RNFirebaseAnalyticsWithoutAdIdSupport = true\n/m,
+    'Google Analytics reads the id for advertising',
+  ],
   ['ios/*/Info.plist', /NSPhotoLibraryAddUsageDescription/, '"Save Image" ends the app'],
   [
     'android/build.gradle',
@@ -40,6 +45,16 @@ const WITH_KEYS: typeof LINES = [
   ['ios/sentry.properties', ACCOUNT, UNREADABLE],
   ['android/app/build.gradle', /com\.google\.gms\.google-services/, 'Android phones get no push messages'],
 ];
+
+/** What Firebase's packages look for in firebase.json, beside the projects, whoever builds them. */
+const READERS = ['app/ios_config.sh', 'analytics/android/build.gradle'];
+
+/** They pass over a name that they don't know, and keep to their defaults. */
+function unreadNames() {
+  const names = Object.keys(JSON.parse(readFileSync('firebase.json', 'utf8'))['react-native']);
+  const readers = READERS.map((file) => readFileSync(`node_modules/@react-native-firebase/${file}`, 'utf8')).join();
+  return names.filter((name) => !new RegExp(`["']${name}["']`).test(readers));
+}
 
 /** What Xcode and Android Studio bundle the scripts with, when nothing of `npm run phone` is around any more. */
 async function laterSettings(folder: string, phone: string) {
@@ -73,6 +88,9 @@ async function faultsOf(build: Build, folder: string) {
 
 /** Writes both phones' projects as each build does, and reads in them what else only a build for a phone would show. */
 export async function checkPhoneProjects() {
+  const unread = unreadNames();
+  if (unread.length)
+    throw new PlainError(`Firebase reads nothing of that name in firebase.json: ${unread.join(', ')}.`);
   // `android/` and `ios/` may be in use.
   const folder = mkdtempSync(join(tmpdir(), 'tovalen-projects-'));
   try {
