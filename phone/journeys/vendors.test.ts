@@ -39,8 +39,9 @@ test('a crash report tells what was asked for, without push token and query', as
   expect(phone.errors.splice(0)).not.toEqual([]);
   const reports = phone.calls.filter(({ call }) => call === 'RNSentry.captureEnvelope');
   const text = reports.map(({ args }) => Buffer.from(String(args[0]), 'base64').toString()).join();
-  expect(text).toMatch(/"url":"[^"]*\/devices[^"]*\/…\/remove"/);
+  expect(text).toMatch(/"url":"[^"]*\/push\/sub-key\/…"/);
   expect(text).not.toContain(PUSH_TOKEN);
+  expect(text).not.toContain('sub-c-local');
   expect(text).not.toMatch(/"url":"[^"]*\?/);
 });
 

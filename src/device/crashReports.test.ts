@@ -6,8 +6,12 @@ const tell =
   (...args: unknown[]) =>
     void told.push([call, ...args]);
 
+type Note = { data: { url: string } };
+let asReported = (note: Note) => note;
+
 vi.mock('@sentry/react-native', () => ({
-  init() {
+  init({ beforeBreadcrumb }: { beforeBreadcrumb: typeof asReported }) {
+    asReported = beforeBreadcrumb;
     tell('init')();
     // As the vendor's does: it tells, and hands on to who was there before.
     const before = ErrorUtils.getGlobalHandler();
@@ -79,4 +83,21 @@ test.each([
   expect(told).toEqual([...BEGUN, ...reported]);
   await phone.rests();
   expect(told).toHaveLength(BEGUN.length + reported.length);
+});
+
+const KEYS = 'pub-c-1/sub-c-1';
+
+test.each([
+  [
+    `/v1/files/publish-file/${KEYS}/0/t-7_par-1/0/%7B%22name%22%3A%22Maya.jpg%22%7D?store=1`,
+    '/v1/files/publish-file/…',
+  ],
+  [`/publish/${KEYS}/0/t-7_par-1/0/%22Maya%20is%20ill%22`, '/publish/…'],
+  ['/v2/subscribe/sub-c-1/t-7_par-1,t-9_par-1/0?tt=1', '/v2/subscribe/…'],
+  ['/v2/push/sub-key/sub-c-1/devices-apns2/token/remove?type=apns2', '/v2/push/sub-key/…'],
+  ['/v1.3/students/st-101/feed/?q=Maya', '/v1.3/students/st-101/feed/'],
+])('of a request to %s a report tells %s', async (path, told) => {
+  const { rests } = await open();
+  await rests();
+  expect(asReported({ data: { url: `https://a.example${path}` } }).data.url).toBe(`https://a.example${told}`);
 });

@@ -1,4 +1,5 @@
 import * as Sentry from '@sentry/react-native';
+import { bareAddress } from './bareAddress';
 import { idle } from './idle';
 import type { CrashReports } from './vendors.types';
 
@@ -9,11 +10,8 @@ let begin: (() => void) | undefined;
 const notes: (() => void)[] = [];
 const inTurn = (note: () => void) => void (begin ? notes.push(note) : note());
 
-/** Queries hold what people have typed, and keys; the path of a push registration holds the phone's token. */
-const bare = (url: string) => url.replace(/[?#].*/, '').replace(/(\/devices[^/]*\/)[^/]+/, '$1…');
-
 const withoutSecrets = (note: Sentry.Breadcrumb): Sentry.Breadcrumb =>
-  /^http/.test(note.data?.url) ? { ...note, data: { ...note.data, url: bare(note.data?.url) } } : note;
+  /^http/.test(note.data?.url) ? { ...note, data: { ...note.data, url: bareAddress(note.data?.url) } } : note;
 
 type Rejections = { enablePromiseRejectionTracker?(to: { allRejections: true; onUnhandled: Heard }): void };
 type Heard = (id: number, error: unknown) => void;

@@ -2,6 +2,7 @@ import { type ComponentType, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { trackDebug } from '../../../analytics';
 import { Image } from '../../../components/Image';
+import { bareAddress } from '../../../device/bareAddress';
 import { isOwnOrSecure } from '../../../utils/urls';
 
 type Props = Omit<React.ComponentProps<typeof Image>, 'source' | 'onLoad' | 'onError'> & {
@@ -21,7 +22,10 @@ export function ImageWithLoader({ url, LoaderComponent, ...rest }: Props) {
           // Else Android holds a camera's picture in full, and an app with a large one ends.
           resizeMethod="resize"
           onLoad={() => setLoaded(url)}
-          onError={({ nativeEvent }) => trackDebug('ImageWithLoader onError', { url, error: nativeEvent.error })}
+          // Whoever has the whole address has the photo.
+          onError={({ nativeEvent }) =>
+            trackDebug('ImageWithLoader onError', { url: bareAddress(url), error: nativeEvent.error })
+          }
         />
       )}
       {loaded !== url && (
