@@ -1,13 +1,13 @@
 import { photos } from '../device/photos';
 import type { AppStore } from './createStore';
 
-/** What pickers have left of a family goes when it leaves, but not photos that its chats have yet to send. */
+/** What pickers have left of a family goes when it signs out, but not photos that its chats have yet to send. */
 export function watchPhotos({ getState, subscribe }: AppStore) {
-  let last = getState().auth.userId;
+  let wasHere = getState().auth.loggedIn;
   subscribe(() => {
     const { auth, chats } = getState();
-    const hasLeft = last !== undefined && auth.userId !== last;
-    last = auth.userId;
+    const hasLeft = wasHere && !auth.loggedIn;
+    wasHere = auth.loggedIn;
     if (!hasLeft) return;
     const rows = Object.values(chats).flatMap((chat) => chat?.messages ?? []);
     const waiting = rows.flatMap(({ message, instead }) => [message.file?.uri, instead?.message.file?.uri]);
