@@ -142,14 +142,24 @@ test('a text sent without a network arrives though the app was closed, and thoug
   await control('answers', { ...PUBLISH, drop: 'before' });
   await write(page, 'One');
   await expect(page.getByText('Connecting...')).toBeVisible();
-  await page.goto('/?as=par-1&child=st-101');
-  await control('answers', undefined, 'DELETE');
-  await skipSplash(page);
-  await expect.poll(teacher.texts).toEqual(['One']);
-
+  await field(page).press('End');
+  await field(page).pressSequentially(' more');
+  await page.evaluate(() => window.device?.background());
+  const waits = /text\\":{/;
+  await expect.poll(() => stored(page)).toMatch(waits);
+  await expect.poll(() => stored(page)).toContain(' more');
+  // What stood behind it is there again, also after a start at which nobody opened the chat.
+  for (const _ of ['The text arrives', 'It has arrived']) {
+    await page.goto('/?as=par-1&child=st-101');
+    await control('answers', undefined, 'DELETE');
+    await skipSplash(page);
+    await expect.poll(teacher.texts).toEqual(['One']);
+    await expect.poll(() => stored(page)).not.toMatch(waits);
+  }
   await button(page, /^Chat with teacher/).click();
   await button(page, /Priya Nair/).click();
-  await expect(field(page)).toHaveValue('');
+  await expect(field(page)).toHaveValue(' more');
+  await field(page).fill('');
   await page.context().setOffline(true);
   await write(page, 'Two');
   await expect(page.getByText('Connecting...')).toBeVisible();
@@ -400,13 +410,59 @@ test('homework of one of two children: refused, then taken, and told to the teac
   const [first, second, ...others] = await requests(HOMEWORK);
   expect(others).toEqual([]);
   expect(second?.body).toMatchObject({ student_id: '90402', problem_description: 'Is this right?' });
-  expect(second?.body.homework_id).not.toBe(first?.body.homework_id);
+  expect(second?.body.homework_id).toBe(first?.body.homework_id);
   const told = (await requests()).filter(({ path, status }) => path.startsWith('/publish/') && status === 200);
   expect(told.map(({ body }) => body.message?.hwId)).toEqual([second?.body.homework_id]);
   const counts = await requests('/v2/objects/sub-c-local/channels/t-7_par-4');
   const set = counts.filter(({ method }) => method === 'PATCH');
   expect(set.map(({ body }) => body.custom)).toEqual([{ hwCount: 3 }]);
   await teacher.close();
+});
+
+test('a refused question waits with its photo and comment, in its sheet or in the chat, until it is sent again', async ({
+  open,
+  page,
+  control,
+  requests,
+}) => {
+  await open(MAYA);
+  await skipSplash(page);
+  await button(page, 'Homework help').click();
+  await page.evaluate(() => window.device?.pick('photo'));
+  await button(page, 'Take Photo').click();
+  const comment = page.getByLabel('Any additional comments?');
+  await comment.fill('Is this rihgt?');
+  const share = button(page, 'Share question with teacher');
+  await control('answers', { method: 'POST', path: HOMEWORK, status: 503, times: 1 });
+  await share.click();
+  await expectMessage(page, 'Error Uploading Homework, please try again.');
+  await expect(page.getByAltText('Photo').last()).toBeVisible();
+  await comment.fill('Is this right?');
+  await control('answers', {
+    method: 'POST',
+    path: HOMEWORK,
+    delay: 'hold',
+    status: 403,
+    body: { message: 'Too dark' },
+  });
+  await share.click();
+  await page.evaluate(() => window.device?.back());
+  await expect(share).toBeHidden();
+  await expect(page.getByLabel('Sending')).toBeVisible();
+  await control('answers', undefined, 'DELETE');
+  await expectMessage(page, 'Too dark');
+  await expect(page.getByText('Is this right?')).toBeVisible();
+  await page.evaluate(() => window.device?.background());
+  await page.reload();
+  await skipSplash(page);
+  await button(page, 'Tap to send again').click();
+  await expect(button(page, 'You: Photo, homework, Is this right?')).toBeVisible();
+  await expect(page.getByLabel('Sending')).toBeHidden();
+  const told = (await requests()).filter(({ path, body }) => path.startsWith('/publish/') && body.message?.hwId);
+  expect(told.map(({ body }) => body.message.content)).toEqual(['Is this right?']);
+  const [first, second] = await requests(HOMEWORK);
+  // The service may hold the one with the slip.
+  expect(second?.body.homework_id).not.toBe(first?.body.homework_id);
 });
 
 test('the teacher hears of homework that the chat refused when the parent comes back to the app', async ({

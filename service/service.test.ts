@@ -33,6 +33,8 @@ test('keeps the photos of a question about homework, for the own children only',
   expect(data.homework_id).toBe('hw-9');
   const photos = await Promise.all(data.problem_image_urls.map((url: string) => fetch(url).then((one) => one.text())));
   expect(photos).toEqual(['first', 'second']);
+  // Whoever has missed the answer asks again.
+  expect((await send({})).data).toEqual(data);
   expect(await send({ student_id: 'enr-101' })).toMatchObject({ status: 403 });
   expect(await send({}, [])).toMatchObject({ status: 400 });
 });

@@ -33,6 +33,9 @@ function askAboutHomework({ memory, data, parent, body }: Call<Question>) {
   const photos = [body.files ?? []].flat().filter((one) => one instanceof File);
   if (!homework_id || channel_id !== `${teacher_id}_${parent.id}` || !photos.length)
     throw new Refusal(400, 'The question is not complete');
+  // A question keeps its id: whoever has missed the answer asks again.
+  const held = data.homework.find((one) => one.homework_id === homework_id);
+  if (held) return { homework_id, problem_image_urls: held.problem_image_urls };
   const problem_image_urls = photos.map((photo) => keepUpload(memory, photo));
   const { files, ...question } = body;
   data.homework.push({ ...question, problem_image_urls });

@@ -7,6 +7,8 @@ export const MSG_TYPES = {
   IMAGE: 4,
   /** A picture on its way: only this phone knows it. */
   PLACEHOLDER_IMAGE: 5,
+  /** A question about homework on its way: likewise. */
+  PLACEHOLDER_HOMEWORK: -3,
   /** Homework, its pictures by address: with a comment, and without. */
   IMAGEURL_TEXT: 6,
   IMAGEURL: 7,
@@ -96,7 +98,7 @@ export function bodyOf(published: unknown): ChatBody {
 }
 
 /** Rows with these types lead to files of the phone, or stand for none of the messages. */
-const ONLY_HERE: unknown[] = [MSG_TYPES.PLACEHOLDER_IMAGE, MSG_TYPES.SECTION_HEADER];
+const ONLY_HERE: unknown[] = [MSG_TYPES.PLACEHOLDER_IMAGE, MSG_TYPES.PLACEHOLDER_HOMEWORK, MSG_TYPES.SECTION_HEADER];
 
 /** Whoever writes to the chat can name any type: as one of this phone's own rows counts only what has no `uuid`. */
 export function typeOf({ uuid, message, messageType }: ChatMessage) {

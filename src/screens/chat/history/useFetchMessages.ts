@@ -8,6 +8,7 @@ import type { ChatMessage } from '../../../utils/chat/messages';
 import { getFineData } from '../../../utils/chat/rows';
 import type { TimeToken } from '../../../utils/chat/timeTokens';
 import { openChat } from './openChat';
+import { withQuestions } from './withQuestions';
 
 const NONE: readonly ChatMessage[] = [];
 
@@ -18,7 +19,9 @@ const SHOWN = 16;
 export function useFetchMessages(channel: string) {
   const client = useMessagingClient();
   const store = useAppStore();
-  const messages = useAppSelector(({ chats }) => chats[channel]?.messages ?? NONE);
+  const held = useAppSelector(({ chats }) => chats[channel]?.messages ?? NONE);
+  const questions = useAppSelector(({ chats }) => chats[channel]?.homework);
+  const messages = withQuestions(channel, held, questions);
   const chat = useRef<ReturnType<typeof openChat>>(undefined);
 
   useEffect(() => {

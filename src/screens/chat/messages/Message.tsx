@@ -4,6 +4,7 @@ import { ImageUrlMessage } from './ImageUrlMessage';
 import { PlaceholderImage } from './PlaceholderImage';
 import { SectionHeader } from './SectionHeader';
 import { TextMessage } from './TextMessage';
+import { WaitingQuestion } from './WaitingQuestion';
 
 export type MessageProps = { item: ChatMessage; parentID: string; channelId: string };
 
@@ -11,6 +12,7 @@ const VIEWS: { [type: number]: ComponentType<MessageProps> | undefined } = {
   [MSG_TYPES.DUMMY_NOTIFICATION]: () => null,
   [MSG_TYPES.SECTION_HEADER]: SectionHeader,
   [MSG_TYPES.PLACEHOLDER_IMAGE]: PlaceholderImage,
+  [MSG_TYPES.PLACEHOLDER_HOMEWORK]: WaitingQuestion,
   [MSG_TYPES.IMAGE]: ImageUrlMessage,
   [MSG_TYPES.IMAGEURL_TEXT]: ImageUrlMessage,
   [MSG_TYPES.IMAGEURL]: ImageUrlMessage,

@@ -1,5 +1,7 @@
 import { useSyncExternalStore } from 'react';
-import type { WaitingText } from '../../../store/slices/chat/chats';
+import type { AppStore } from '../../../store/createStore';
+import { textWaits } from '../../../store/slices/chat/actions';
+import type { Chat, WaitingText } from '../../../store/slices/chat/chats';
 import { noteCut, withoutCut } from './lateKeys';
 
 export type Sending = WaitingText & {
@@ -44,7 +46,6 @@ export function write(channel: string, field: string) {
   if (!isTakenBack) change(channel, { text, sending, isAhead });
   else if (sending?.isSwallowed) change(channel, { text });
   else change(channel, { text, sending: sending && { ...sending, isTakenBack } });
-  return { isTakenBack };
 }
 
 export const wasTakenBack = (channel: string) => Boolean(draftOf(channel).sending?.isTakenBack);
@@ -52,11 +53,28 @@ export const wasTakenBack = (channel: string) => Boolean(draftOf(channel).sendin
 export const begin = (channel: string, sending: Sending) =>
   change(channel, { text: draftOf(channel).text, sending, isAhead: true });
 
-/** What an earlier run of the app had begun to send stands in the field again until it arrives. */
-export function restore(channel: string, waiting: WaitingText) {
+/** What an earlier run of the app had begun to send stands in the field again until it arrives, and the rest with it. */
+export function restore(channel: string, { text: waiting, rest = '' }: Pick<Chat, 'text' | 'rest'>) {
   const { text, sending } = draftOf(channel);
   if (sending) return;
-  change(channel, { text: text || waiting.text, sending: { ...waiting, isSwallowed: true }, isAhead: !text });
+  if (waiting)
+    change(channel, {
+      text: text || waiting.text + rest,
+      sending: { ...waiting, isSwallowed: true },
+      isAhead: !text,
+    });
+  else if (rest && !text) change(channel, { text: rest });
+}
+
+/** Stores what waits, and what stands in the field behind it. A field where nothing has waited isn't stored. */
+export function keepDraft({ getState, dispatch }: Pick<AppStore, 'getState' | 'dispatch'>, channel: string) {
+  const { text, sending, isAhead } = draftOf(channel);
+  const kept = getState().chats[channel];
+  if (!sending && !kept?.text && !kept?.rest) return;
+  const waiting = sending?.isTakenBack ? undefined : sending;
+  const rest = (waiting && isAhead ? text.slice(waiting.text.length) : text) || undefined;
+  if (waiting?.id === kept?.text?.id && rest === kept?.rest) return;
+  dispatch(textWaits(channel, waiting && { id: waiting.id, text: waiting.text, after: waiting.after }, rest));
 }
 
 /** Hands out what waits for the line, once. */

@@ -38,8 +38,8 @@ export function openOutbox({ client, store }: Omit<Line, 'pushFields'>) {
   function queueLeftOver() {
     const { chats, retryMsg: queued } = store.getState();
     for (const channel of channels()) {
-      const { text, messages = [] } = chats[channel] ?? {};
-      if (text) restore(channel, text);
+      const { messages = [], ...draft } = chats[channel] ?? {};
+      restore(channel, draft);
       const rows = withWaitingAgain(messages);
       if (rows !== messages) store.dispatch(messageHistoryFetched(channel, rows));
       for (const row of rows) {
@@ -61,7 +61,7 @@ export function openOutbox({ client, store }: Omit<Line, 'pushFields'>) {
   let last: unknown[] = [];
   function work() {
     const { connection, retryMsg: queued, chats } = store.getState();
-    const now = [connection.pubnubConnected, queued, chats];
+    const now = [connection.connected, connection.pubnubConnected, queued, chats];
     if (now.every((part, i) => part === last[i])) return;
     last = now;
     if (!connection.pubnubConnected) return;
@@ -74,10 +74,11 @@ export function openOutbox({ client, store }: Omit<Line, 'pushFields'>) {
   }
 
   const ends = [
+    homework.close,
     // Before `work`, which sends it.
     whenBack(store, homework.again),
     store.subscribe(work),
-    // Nobody sees homework that the chat has refused: it is tried again at each visit.
+    // No press sends homework again that the chat has refused: it is tried at each visit.
     appState.subscribe((state) => {
       if (state !== 'active') return;
       homework.again();

@@ -1,10 +1,10 @@
 import { EVENT_ATTRIBUTES, EVENTS, trackEvent } from '../../../analytics';
-import { messageRecieved, networkDisconnected, textWaits } from '../../../store/slices/chat/actions';
+import { messageRecieved, networkDisconnected } from '../../../store/slices/chat/actions';
 import { show } from '../../../store/slices/snack';
 import { failureOf } from '../../../utils/chat/failure';
 import { MSG_TYPES } from '../../../utils/chat/messages';
 import type { ChatPushPayload } from '../../../utils/chat/pushPayload';
-import { arrived, refused, type Sending, swallowed, wasTakenBack } from './drafts';
+import { arrived, keepDraft, refused, type Sending, swallowed, wasTakenBack } from './drafts';
 import { asSent, findSent, markOf } from './findSent';
 import type { Line } from './outbox';
 
@@ -43,5 +43,5 @@ export async function sendText({ client, store, channel, pushFields }: Options, 
     refused(channel);
     store.dispatch(show({ type: 'error', message: 'Something went wrong' }));
   }
-  store.dispatch(textWaits(channel));
+  keepDraft(store, channel);
 }

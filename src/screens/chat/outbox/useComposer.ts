@@ -1,9 +1,8 @@
 import { uuid4 } from '../../../device/random';
 import { useMessagingClient } from '../../../hooks/useMessagingClient';
 import { useAppStore } from '../../../store/hooks';
-import { textWaits } from '../../../store/slices/chat/actions';
 import { getPushPayload } from '../../../utils/chat/pushPayload';
-import { begin, swallowed, useDraft, write } from './drafts';
+import { begin, keepDraft, swallowed, useDraft, write } from './drafts';
 import { sendText } from './texts';
 
 type Options = { channelName: string; parentId: string; studentName: string };
@@ -19,12 +18,13 @@ export function useComposer({ channelName: channel, parentId, studentName }: Opt
     const after = store.getState().chats[channel]?.messages.findLast(({ uuid }) => uuid)?.timetoken;
     const message = { id: uuid4(), text, after };
     begin(channel, message);
-    store.dispatch(textWaits(channel, message));
+    keepDraft(store, channel);
     if (client) sendText({ client, store, channel, pushFields: getPushPayload(studentName, parentId) }, message);
     else swallowed(channel, message);
   };
   const setText = (value: string) => {
-    if (write(channel, value).isTakenBack) store.dispatch(textWaits(channel));
+    write(channel, value);
+    keepDraft(store, channel);
   };
   return { text, setText, busy: Boolean(sending), send };
 }

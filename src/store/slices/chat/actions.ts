@@ -105,8 +105,12 @@ export const homeworkArrived = creator(ACTIONS.HOMEWORK_ARRIVED, (channelId: str
   hwId,
 }));
 
-/** The text that is on its way on a channel; none once it has arrived. */
-export const textWaits = creator(ACTIONS.TEXT_WAITS, (channelId: string, text?: WaitingText) => ({ channelId, text }));
+/** The text that is on its way on a channel, none once it has arrived; and what else stands in the field. */
+export const textWaits = creator(ACTIONS.TEXT_WAITS, (channelId: string, text?: WaitingText, rest?: string) => ({
+  channelId,
+  text,
+  rest,
+}));
 
 export const updateChannelCount = creator(
   ACTIONS.UPDATE_CHANNEL_COUNT,

@@ -1,15 +1,29 @@
 import type { UnknownAction } from 'redux';
+import type { Id } from '../../../constants/records';
+import type { PickedFile } from '../../../utils/chat/homeworkForm';
 import { withFailedPhoto, withMessage, withReadMark, withSentPhoto } from '../../../utils/chat/messageList';
 import type { ChatMessage } from '../../../utils/chat/messages';
 import type { TimeToken } from '../../../utils/chat/timeTokens';
 import type * as creators from './actions';
 import { ACTIONS } from './actions';
 
-/** A question about homework that the service holds, on its way to the teacher's chat. */
+/** A question about homework, on its way to the service and then to the teacher's chat. */
 export type WaitingHomework = {
   hwId: string;
   content: string;
-  files: { uri: string }[];
+  /** Whose homework it is, and its photos as the phone keeps them. Earlier releases noted a question without them. */
+  studentId?: Id;
+  photos?: readonly PickedFile[];
+  /** When it was asked, by the phone's clock. */
+  timetoken?: TimeToken;
+  /** The id that the service knows it by, where that isn't `hwId`. */
+  heldAs?: string;
+  /** It was sent, so the service may have it, whatever became of the answer. */
+  mayBeHeld?: boolean;
+  /** The service has said no: it waits for a press. */
+  isRefused?: boolean;
+  /** Where the service keeps the photos; only once it does. */
+  files?: { uri: string }[];
   /** The newest message of the chat at that moment. */
   after?: TimeToken;
   isTried?: boolean;
@@ -37,6 +51,8 @@ export type Chat = {
   completeTo?: string;
   homework?: readonly WaitingHomework[];
   text?: WaitingText;
+  /** What stands in the field besides, or since: once a text has waited there, until the field is empty. */
+  rest?: string;
 };
 
 type State = { [channel: string]: Chat | undefined };
@@ -87,7 +103,10 @@ export function chatsReducer(state: State = {}, action: UnknownAction): State {
     case ACTIONS.HOMEWORK_ARRIVED:
       return waiting(payload.hwId, []);
     case ACTIONS.TEXT_WAITS:
-      return { ...state, [payload.channelId]: { messages: [], ...state[payload.channelId], text: payload.text } };
+      return {
+        ...state,
+        [payload.channelId]: { messages: [], ...state[payload.channelId], text: payload.text, rest: payload.rest },
+      };
     default:
       return state;
   }
