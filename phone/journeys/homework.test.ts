@@ -45,13 +45,14 @@ test('a question about homework counts once, though each answer to it is lost', 
   await phone.pass(5000);
   const sent = phone.requests.filter(({ url }) => url.includes('/publish/') && url.includes('par-4/0'));
   expect(sent).toHaveLength(1);
-  expect([...storage.keys()].filter((key) => /kept-photos\/./.test(key))).toEqual([]);
 });
 
 test('a question that is on its way when its sheet is closed and the app ends arrives, once', async ({
   open,
   control,
+  storage,
 }) => {
+  const kept = () => [...storage.keys()].filter((key) => /kept-photos\/./.test(key));
   let phone = await open(IDA);
   await openChat(phone);
   await control('answers', { ...HOMEWORK, delay: 'hold' });
@@ -60,6 +61,7 @@ test('a question that is on its way when its sheet is closed and the app ends ar
   await phone.drag({ x: 195, y: 190 }, 0, 500, 300);
   await phone.see('Sending');
   await phone.see('You: Is this right?');
+  expect(kept()).toHaveLength(1);
   phone.background();
   await phone.pass(1000);
   phone = await open();
@@ -68,6 +70,8 @@ test('a question that is on its way when its sheet is closed and the app ends ar
   await control('answers', undefined, 'DELETE');
   await phone.see('You: Photo, homework, Is this right?');
   await phone.gone('Sending');
+  await phone.pass(3000);
+  expect(kept()).toEqual([]);
   expect(await questions(control)).toHaveLength(1);
 });
 
