@@ -24,12 +24,7 @@ async function ask(phone: Phone, comment: string) {
 const questions = async (control: (path: string) => Promise<unknown>) =>
   ((await control('state')) as { homework: object[] }).homework;
 
-test('a question about homework counts once, though each answer to it is lost', async ({
-  open,
-  control,
-  service,
-  storage,
-}) => {
+test('a question about homework counts once, though each answer to it is lost', async ({ open, control, service }) => {
   const held = async () => {
     const count = await (await fetch(`${service.url}${COUNT}?include=custom`)).json();
     return { asked: (await questions(control)).length, count: count.data.custom.hwCount };
