@@ -167,7 +167,7 @@ test('a lost answer leaves neither the old name nor the message in sight', async
   await control('answers', { method: 'PATCH', path: '/api/v1.3/parents/par-1/', drop: 'after', times: 1 });
   await button(page, 'Save').click();
   await expect(page.getByRole('alert')).toContainText('Please check your internet connection');
-  await page.evaluate(() => window.device?.back());
+  // The form closes by itself once the name is known to be stored.
   await expect(page.getByText('Maya Roy')).toBeVisible();
   await expect(page.getByRole('alert')).toHaveCount(0, { timeout: 15_000 });
 });

@@ -84,9 +84,7 @@ test.describe('on a phone abroad', () => {
     await button(page, 'Save').click();
     await expect(page.getByText('We mailed you a code')).toBeVisible();
 
-    expect((await requests(PARENT)).map(({ body }) => body.attributes)).toEqual([
-      { name: 'Mia Rao', country_code: '44' },
-    ]);
+    expect((await requests(PARENT)).map(({ body }) => body.attributes)).toEqual([{ name: 'Mia Rao' }]);
     const events = await argsOf<[string, Record<string, unknown>]>(page, 'engagement.event');
     expect(events.find(([name]) => name === 'PARENT_PROFILE_UPDATED')?.[1]).toMatchObject({
       currentValues: { name: ' ', mobile: '7400123456' },
@@ -213,7 +211,6 @@ test('a child gets a date, a school and a photo, and keeps them over a restart',
     expect.stringMatching(/^image\//),
     {
       name: 'Benjamin Rao',
-      grade: 2,
       school_name: 'Waldorf School',
       board: 'Steiner',
       date_of_birth: '2019-03-05',

@@ -62,6 +62,17 @@ test('a ticket with a photo and a new address, refused and sent again', async ({
   expect(told + stored).not.toMatch(/blob:|data:image|\.jpg/);
 });
 
+test('the card of a new address closes, too, when only the answer was lost', async ({ open, page, control }) => {
+  await open({ as: 'par-1', child: 'st-101' });
+  await openForm(page);
+  await button(page, 'maya@example.com').click();
+  await page.getByLabel('Enter Email').fill('maya.rao@example.com');
+  await control('answers', { method: 'PATCH', path: '/api/v1.3/parents/par-1/', drop: 'after', times: 1 });
+  await button(page, 'Save').click();
+  await expect(page.getByLabel('Enter Email')).toHaveCount(0);
+  await expect(button(page, 'maya.rao@example.com')).toBeVisible();
+});
+
 test('blanks alone are not sent, and leaving asks', async ({ open, page }) => {
   await open({ as: 'par-1', child: 'st-101', links: 'on' });
   await openForm(page);

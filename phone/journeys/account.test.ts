@@ -105,3 +105,50 @@ test('all parts of the gallery', async ({ open }) => {
     await phone.press(title);
   }
 });
+
+test("two parents who change one child's fields on two phones: both changes are there", async ({ open, control }) => {
+  const phone = await open(MAYA);
+  await phone.press('Account');
+  await phone.press('Asha Rao');
+  await phone.press('Edit child');
+  await phone.see('Child Name');
+  const theirs = { grade: '6', school: 'Oak Lane', board: 'IB', date_of_birth: '2015-06-01' };
+  await control('state', { students: { 'st-101': theirs } }, 'PATCH');
+  await phone.write('Child Name', ' Roy');
+  await phone.press('Save');
+  await phone.see('Profile changes saved successfully!');
+  const { students } = (await control('state')) as { students: Record<string, object> };
+  expect(students['st-101']).toMatchObject({ name: 'Asha Rao Roy', ...theirs });
+  await phone.see('Oak Lane affliated to IB');
+});
+
+test('a photo that is answered late leaves the name that was saved meanwhile', async ({ open, control }) => {
+  const phone = await open(MAYA);
+  await phone.press('Account');
+  await phone.press('Ben Rao');
+  const upload = { method: 'PATCH', path: '/api/v1.3/students/st-102/', delay: 'hold', times: 1 };
+  const { id } = (await control('answers', upload)) as { id: number };
+  await phone.press('Add photo');
+  await phone.press('Choose Photo');
+  await phone.see('Uploading Image');
+  await phone.press('Close');
+  await phone.gone('Choose from');
+  await phone.write('Child Name', ' Roy');
+  await phone.press('Save');
+  await phone.see('Ben Rao Roy');
+  await control(`answers/${id}`, {}, 'DELETE');
+  await phone.press('Ben Rao Roy');
+  await phone.see('Change photo');
+  await phone.see('Ben Rao Roy');
+});
+
+test('a new address whose answer was lost goes on to its code', async ({ open, control }) => {
+  const phone = await open(MAYA);
+  await phone.press('Account');
+  await phone.press('Edit parent');
+  await control('answers', { method: 'PATCH', path: '/api/v1.3/parents/par-1/', drop: 'after', times: 1 });
+  await phone.write('Email ID', '.org');
+  await phone.press('Save');
+  await phone.see('We mailed you a code');
+  await phone.see('maya@example.com.org');
+});

@@ -5,6 +5,7 @@ import { ModalContainer } from '../../components/modal/ModalContainer';
 import type { ModalProps } from '../../components/modal/view';
 import { withModal } from '../../components/modal/withModal';
 import * as Older from '../../components/older';
+import { useLostSave } from '../../components/requests/useLostSave';
 import { useRequest } from '../../components/requests/useRequest';
 import { Separator } from '../../components/Separator';
 import { TextButton } from '../../components/TextButton';
@@ -27,14 +28,17 @@ export function EditEmail({ route, closeModal }: ModalProps<typeof EDIT_EMAIL_MO
     if (showVerificationMsg) setNoticeShown(true);
     else closeModal();
   };
-  const { isBusy, send, rocket } = useRequest<typeof patch>(handleDone, {
+  const { forgetLost, noteFailed } = useLostSave<string>((sent) => sent === stored && sent === email, handleDone);
+  const { isBusy, send, rocket } = useRequest<typeof patch, string>(handleDone, {
+    onFailed: noteFailed,
     rocket: { size: 'small', message: 'Updating Email' },
   });
 
   const save = () => {
     keyboard.dismiss();
     if (userId === undefined) return;
-    send({ action: patch, id: userId, body: { action: 'update_attributes', attributes: { email } } });
+    forgetLost();
+    send({ action: patch, id: userId, body: { action: 'update_attributes', attributes: { email } } }, email);
   };
   return (
     <ModalContainer gutterX={1.5} gapX={1.5}>

@@ -6,6 +6,7 @@ import { Button } from '../../components/Button';
 import { MobileInput } from '../../components/inputs/MobileInput';
 import { TextInput } from '../../components/inputs/text-input/TextInput';
 import { KeyboardForm } from '../../components/KeyboardForm';
+import { useLostSave } from '../../components/requests/useLostSave';
 import { useRequest } from '../../components/requests/useRequest';
 import { Separator } from '../../components/Separator';
 import { Text } from '../../components/Text';
@@ -33,7 +34,7 @@ import { useTheme } from '../../theme/useTheme';
 import { getCountryIdFromCode } from '../../utils/countries';
 import { getLayoutAnimationConfig } from '../../utils/keyboard';
 import { getHomeCountryId } from '../login/countries';
-import { canSave, fieldsOf, hasChanged, type ParentFields, parentUpdateBody } from './parentUpdate';
+import { canSave, changesOf, fieldsOf, hasChanged, type ParentFields, parentUpdateBody } from './parentUpdate';
 
 export function EditParentInfo({ student, route }: ScreenProps<typeof PARENT_PROFILE_EDIT_SCREEN>) {
   const countryCode = route.params?.countryCode;
@@ -48,8 +49,10 @@ export function EditParentInfo({ student, route }: ScreenProps<typeof PARENT_PRO
   const keyboardHeight = useKeyboardHeight(getLayoutAnimationConfig());
 
   const stored = fieldsOf(parent);
-  const [fields, setFields] = useState(stored);
-  const change = (part: Partial<typeof fields>) => setFields((now) => ({ ...now, ...part }));
+  // What nobody has typed follows the store: it may have changed on another phone.
+  const [typed, setTyped] = useState<Partial<ParentFields>>({});
+  const fields = { ...stored, ...typed };
+  const change = (part: Partial<ParentFields>) => setTyped((now) => changesOf({ ...stored, ...now, ...part }, stored));
   useDisableDeeplinks(hasChanged(fields, stored));
   const [countryId, setCountryId] = useState(
     () => getCountryIdFromCode(countryCode) ?? getCountryIdFromCode(ownCode) ?? getHomeCountryId(clock.zone()),
@@ -63,30 +66,38 @@ export function EditParentInfo({ student, route }: ScreenProps<typeof PARENT_PRO
     if (isDone) close();
   }, [isDone, close]);
 
-  const handleDone = (answer: AnswerOf<typeof patch>, fields: ParentFields) => {
+  const handleDone = (answer: AnswerOf<typeof patch>, sent: Partial<ParentFields>) => {
+    const { phone, email } = { ...stored, ...sent };
     const verification = { parent, shouldSendOtp: true, studentId: student.id };
     if (answer?.is_phone_verified === false) {
       setWasVerified(false);
       open(PHONE_VERIFICATION_MODAL, {
         ...verification,
-        phone: fields.phone,
+        phone,
         countryCode: dialCode,
         goBackOnEdit: true,
       });
     } else if (answer?.is_email_verified === false) {
-      open(EMAIL_VERIFICATION_MODAL, { ...verification, email: fields.email });
+      open(EMAIL_VERIFICATION_MODAL, { ...verification, email });
     } else close();
   };
-  const { isBusy, send, forget } = useRequest<typeof patch, ParentFields>(handleDone);
+  const { forgetLost, noteFailed } = useLostSave<Partial<ParentFields>>(
+    (sent) => isFocused && !hasChanged({ ...stored, ...sent }, stored) && !hasChanged(fields, stored),
+    (sent) => handleDone(parent, sent),
+  );
+  const { isBusy, send, forget } = useRequest<typeof patch, Partial<ParentFields>>(handleDone, {
+    onFailed: noteFailed,
+  });
   const saveParentInfo = () => {
-    const body = parentUpdateBody(fields, stored, dialCode);
+    forgetLost();
+    const body = parentUpdateBody(fields, stored, dialCode, picked !== undefined);
     const attributes = {
       parentId: parent.id,
       currentValues: { name: stored.name, countryCode, mobile: stored.phone, email: stored.email },
       updatedValues: { name: fields.name, countryCode: dialCode, mobile: fields.phone, email: fields.email },
     };
     const tells = { event: EVENTS.PARENT_PROFILE_UPDATED, attributes };
-    if (dialCode) send({ action: patch, id: parent.id, body, tells }, fields);
+    if (dialCode) send({ action: patch, id: parent.id, body, tells }, typed);
   };
 
   // The country sheet comes back with its pick: the old number belongs to another country.

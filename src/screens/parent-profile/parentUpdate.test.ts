@@ -14,11 +14,10 @@ test.each([
   expect(canSave({ ...STORED, ...change }, STORED, '44')).toBe(expected);
 });
 
-test('sends number and address only when they changed', () => {
-  const fields = { ...STORED, name: 'Maya', email: 'm@example.com' };
-  expect(parentUpdateBody(fields, STORED, '44').attributes).toEqual({
-    name: 'Maya',
-    country_code: '44',
-    email: 'm@example.com',
-  });
+test.each([
+  ['a name', { name: 'Maya' }, false, { name: 'Maya' }],
+  ['a number with its country', { phone: '7400999999' }, false, { phone: '7400999999', country_code: '44' }],
+  ['another country beside an address', { email: 'm@b.co' }, true, { email: 'm@b.co', country_code: '44' }],
+])('sends %s, and nothing that stays', (_, change, isPicked, sent) => {
+  expect(parentUpdateBody({ ...STORED, ...change }, STORED, '44', isPicked).attributes).toEqual(sent);
 });

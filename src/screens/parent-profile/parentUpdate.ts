@@ -11,8 +11,11 @@ export const fieldsOf = ({ name, phone, email }: Partial<ParentRecord>): ParentF
   email: email ?? '',
 });
 
+export const changesOf = (fields: ParentFields, stored: ParentFields): Partial<ParentFields> =>
+  Object.fromEntries(Object.entries(fields).filter(([name, value]) => value !== stored[name as keyof ParentFields]));
+
 export const hasChanged = (fields: ParentFields, stored: ParentFields) =>
-  fields.name !== stored.name || fields.email !== stored.email || fields.phone !== stored.phone;
+  Object.keys(changesOf(fields, stored)).length > 0;
 
 /** Another country with the same number is no change. */
 export const canSave = (fields: ParentFields, stored: ParentFields, dialCode: string) =>
@@ -22,13 +25,12 @@ export const canSave = (fields: ParentFields, stored: ParentFields, dialCode: st
   validateMobile(fields.phone, dialCode) === null &&
   hasChanged(fields, stored);
 
-/** A number or address that stays goes not out again: it would have to be verified anew. */
-export const parentUpdateBody = (fields: ParentFields, stored: ParentFields, dialCode: string) => ({
-  action: 'update_attributes',
-  attributes: {
-    name: fields.name,
-    country_code: dialCode,
-    ...(fields.phone !== stored.phone && { phone: fields.phone }),
-    ...(fields.email !== stored.email && { email: fields.email }),
-  },
-});
+/**
+ * What stays goes not out again: a number or address would have to be verified anew, and what was changed on another phone
+ * would be taken back. A number goes with its country.
+ */
+export function parentUpdateBody(fields: ParentFields, stored: ParentFields, dialCode: string, isPicked = false) {
+  const changes = changesOf(fields, stored);
+  const isMoved = isPicked || changes.phone !== undefined;
+  return { action: 'update_attributes', attributes: { ...changes, ...(isMoved && { country_code: dialCode }) } };
+}

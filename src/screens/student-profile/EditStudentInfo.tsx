@@ -19,6 +19,7 @@ import { GRADE_SELECTION_BSHEET, SCHOOL_BOARD_BSHEET, type STUDENT_PROFILE_EDIT_
 import type { SchoolBoardValue } from '../../routes/params';
 import type { ScreenProps } from '../../routes/props';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
+import { isRefusal } from '../../store/requests/send';
 import { patch } from '../../store/resources/students';
 import { show } from '../../store/slices/snack';
 import { useTheme } from '../../theme/useTheme';
@@ -58,14 +59,21 @@ function Editor({ student }: { student: StudentRecord }) {
 
   const { school, board } = schoolPipe.value ?? {};
   const now: rules.Fields = { name, grade: gradePipe.value, school, board, dob: rules.dateText(birthday) };
-  useDisableDeeplinks(rules.hasChanged(now, before));
+  const [known, setKnown] = useState([before]);
+  const hasChanged = rules.hasChanged(now, ...known);
+  useDisableDeeplinks(hasChanged);
   const isLocked = student.enrolled_in_intel;
 
   const handleDone = () => {
     dispatch(show({ message: 'Profile changes saved successfully!' }));
     close();
   };
-  const { isBusy: isSaving, send } = useRequest<typeof patch>(handleDone);
+  const { isBusy: isSaving, send } = useRequest<typeof patch, rules.Fields>(handleDone, {
+    onFailed(message, { __CODE__: code }, sent) {
+      if (!isRefusal(code)) setKnown([...known, sent]);
+      return message;
+    },
+  });
   const saveStudentInfo = () => {
     if (rules.isNameTaken(students, student.id, name)) {
       dispatch(show({ type: 'error', message: 'You cannot set duplicate Name' }));
@@ -81,7 +89,8 @@ function Editor({ student }: { student: StudentRecord }) {
         },
       };
       const tells = { event: EVENTS.STUDENT_PROFILE_UPDATED, attributes };
-      send({ action: patch, id: student.id, body: rules.studentUpdateBody(now), tells });
+      const body = { action: 'update_attributes', attributes: rules.changesOf(now, ...known) };
+      send({ action: patch, id: student.id, body, tells }, now);
     }
   };
 
@@ -134,7 +143,7 @@ function Editor({ student }: { student: StudentRecord }) {
           label="Save"
           renderAs="secondary"
           width={0.4 * CONTAINER_WIDTH}
-          disabled={name.trim() === '' || !rules.hasChanged(now, before)}
+          disabled={name.trim() === '' || !hasChanged}
           busy={isSaving}
           onPress={saveStudentInfo}
         />

@@ -1,18 +1,28 @@
 import { expect, test } from 'vitest';
 import type { StudentRecord } from '../../constants/records';
-import { fieldsOf, getDefaultDOBDate, hasChanged, isNameTaken, studentUpdateBody } from './profile';
+import { changesOf, fieldsOf, getDefaultDOBDate, hasChanged, isNameTaken } from './profile';
 
 const child = (record: object) => record as StudentRecord;
 const ASHA = child({ id: 'st-1', name: 'Asha', grade: '0', school: null, board: null, date_of_birth: null });
 
-test('sends a grade of 0, and no date that nobody picked', () => {
-  expect(studentUpdateBody(fieldsOf(ASHA)).attributes).toEqual({ name: 'Asha', grade: 0, school_name: '', board: '' });
+const BEFORE = { ...fieldsOf(ASHA), school: 'Hill', board: 'IB', grade: 3 };
+
+test.each([
+  ['a name, as typed', { name: 'Asha ' }, { name: 'Asha ' }],
+  ['a grade of 0', { grade: 0 }, { grade: 0 }],
+  ['a first date', { dob: '2020-03-05' }, { date_of_birth: '2020-03-05' }],
+  ['a school that is gone', { school: undefined, board: null }, { school_name: '', board: '' }],
+])('sends %s, and nothing else', (_, change, sent) => {
+  expect(changesOf({ ...BEFORE, ...change }, BEFORE)).toEqual(sent);
 });
 
-test('notices changes, but not null for nothing', () => {
+test('nothing and null are the same: there is nothing to save', () => {
   const before = fieldsOf(ASHA);
-  expect(hasChanged({ ...before, school: undefined }, before)).toBe(false);
-  expect(hasChanged({ ...before, dob: '2020-03-05' }, before)).toBe(true);
+  expect(hasChanged({ ...before, school: undefined, board: '', grade: 0, dob: undefined }, before)).toBe(false);
+});
+
+test('what a lost save may have stored goes out again, also when it is typed back', () => {
+  expect(changesOf(BEFORE, BEFORE, { ...BEFORE, name: 'Ash' })).toEqual({ name: 'Asha' });
 });
 
 test("refuses another child's name, whatever its capitals and blanks, and allows the own one", () => {

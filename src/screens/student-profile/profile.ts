@@ -25,26 +25,32 @@ export const formatSchoolAndBoard = (school?: string | null, board?: string | nu
 /** Where the picker opens for a child without a date: about as old as the grade says. */
 export const getDefaultDOBDate = (grade: number | undefined, today: Date) => subYears(today, (grade ?? 0) + 5);
 
-export const hasChanged = (now: Fields, before: Fields) =>
-  (['name', 'grade', 'school', 'board', 'dob'] as const).some(
-    (field) => (now[field] ?? null) !== (before[field] ?? null),
-  );
-
 const plain = (name?: string | null) => name?.trim().toLowerCase();
 
 /** A child without a name takes none. */
 export const isNameTaken = (students: StudentRecord[], ownId: Id, name: string) =>
   students.some((child) => !sameId(child.id, ownId) && !!plain(child.name) && plain(child.name) === plain(name));
 
-export const studentUpdateBody = ({ name, grade, school, board, dob }: Fields) => ({
-  action: 'update_attributes',
-  attributes: {
-    name,
-    ...(grade !== undefined && { grade }),
-    school_name: school ?? '',
-    board: board ?? '',
-    ...(dob && { date_of_birth: dob }),
-  },
+const attributesOf = ({ name, grade, school, board, dob }: Fields): Record<string, string | number> => ({
+  name,
+  ...(grade !== undefined && { grade }),
+  school_name: school ?? '',
+  board: board ?? '',
+  ...(dob && { date_of_birth: dob }),
 });
+
+/**
+ * What differs from what the form began with, and from each save whose answer was lost. The rest may have been changed on
+ * another phone, and stays as it is there.
+ */
+export function changesOf(now: Fields, ...known: Fields[]) {
+  const others = known.map(attributesOf);
+  const changes = Object.entries(attributesOf(now)).filter(([name, value]) =>
+    others.some((one) => one[name] !== value),
+  );
+  return Object.fromEntries(changes);
+}
+
+export const hasChanged = (now: Fields, ...known: Fields[]) => Object.keys(changesOf(now, ...known)).length > 0;
 
 export const dateText = (date?: Date) => (date ? getISODate(date) : undefined);
