@@ -1,6 +1,7 @@
 import type { Action, Middleware } from 'redux';
 import type { RenewedSession } from '../constants/records';
 import { type Ended, outdatedBy } from './outdating';
+import { watchChanges } from './overtaken';
 import { isRehydrated } from './persistence/rehydration';
 import { REFREST_TOKEN_ACTION } from './requests/errors';
 import type { Dispatch } from './requests/middleware';
@@ -22,9 +23,11 @@ export const lookAtFamily = () => ({ type: LOOK });
 const isAbsence = (action: Action) =>
   action.type === OUTDATED && (action as ReturnType<typeof outdate>).payload.after === 'absence';
 
+const changesFamily = (action: Ended) => outdatedBy(action).includes('students');
+
 /** The answer was lost, or says nothing of what has become of the child's course. */
 const isUntold = (action: Ended) =>
-  outdatedBy(action).includes('students') &&
+  changesFamily(action) &&
   (isFailure(action.payload as Answer) ||
     (action.type === courseActions.PATCH_SUCCESS && (action.payload as Success).value === undefined));
 
@@ -34,11 +37,12 @@ const tellsFamily = ({ type, payload }: Ended) =>
 
 /**
  * The tabs, the switcher and the chats draw from the signed-in family, which is kept beside the records and changes by
- * answers alone. It is read after each start and each absence, and after a change of which nobody told; what fails is tried
- * again when the line is back.
+ * answers alone. It is read after each start and each absence, and after a change of which nobody told, or another one had
+ * overtaken the answer; what fails is tried again when the line is back.
  */
 export const keepingFamily: Middleware<object, RootState, Dispatch<RootState>> = ({ dispatch, getState }) => {
   let isDue = false;
+  const { isOvertaken, noteChange } = watchChanges();
   return (next) => (given) => {
     const action = given as Ended;
     const { connection, students } = getState();
@@ -46,10 +50,12 @@ export const keepingFamily: Middleware<object, RootState, Dispatch<RootState>> =
     const isList = type === studentActions.GET_ALL_SUCCESS;
     // Whatever changed while this list was read may not be in it yet. Where it was asked for again, the next one tells.
     const isStale = isList && !!meta && find(students, meta)?.isStale === true;
-    const isOutdated = isStale || (isList && action.isEarlier === true);
+    const isLate = isOvertaken(action);
+    const isOutdated = isLate || isStale || (isList && action.isEarlier === true);
     const result = next(isOutdated ? { ...action, isOutdated } : action);
 
-    const isUnsure = isUntold(action);
+    if (changesFamily(action)) noteChange();
+    const isUnsure = isLate || isUntold(action);
     if (isUnsure) dispatch(setUnsure());
     if (isList || tellsFamily(action)) isDue = getState().auth.isUnsure === true;
     if (isOutdated || isUnsure || isRehydrated(action) || isAbsence(action) || type === studentActions.GET_ALL_FAILURE)

@@ -279,6 +279,30 @@ describe.each([
   );
 });
 
+const PHOTO_OF_ASHA = [
+  'students.patchMultipart',
+  ['st-101', form({ action: 'update_attributes', profile_pic: PHOTO })],
+] as const;
+const NAME_OF_ASHA = ['students.patch', ['st-101', change({ name: 'Asha R' })]] as const;
+const NAME_OF_MAYA = ['parents.patch', ['par-1', change({ name: 'Maya Roy' })]] as const;
+const REMINDER = ['parents.patch', ['par-1', { action: 'update_numdojo_reminder', numdojo_reminder: null }]] as const;
+
+test.each([
+  ['a photo', 'the name that was saved', PHOTO_OF_ASHA, NAME_OF_ASHA],
+  ["a child's name", "the parent's", NAME_OF_ASHA, NAME_OF_MAYA],
+  ['a reminder', "the parent's name", REMINDER, NAME_OF_MAYA],
+])('%s that is answered late leaves %s meanwhile', async (_, __, [late, given], [quick, change]) => {
+  const store = await start();
+  const letGo = await world.set({ method: 'PATCH', path: '*', delay: 'hold', times: 1 });
+  const waiting = send(store, late, ['w-1', ...given]);
+  await vi.waitFor(async () => expect((await world.asked()).at(-1)?.what).toMatch(/^PATCH/));
+  await send(store, quick, ['w-2', ...change]);
+  await letGo();
+  await waiting;
+  await settled(store);
+  expect(seen(store).family).toEqual(seen(await start()).family);
+});
+
 test.each([
   ['tasks.patch', ['task-1', { action: 'start' }]],
   ['trelWorksheetAttempts.patch', ['att-13', { action: 'sync_attempt', attempt_stats: { time_spent: 10 } }]],

@@ -131,7 +131,7 @@ type AuthAction =
   | Answer<typeof signupActions.POST_SUCCESS, Pick<LoginResponse, 'parent' | 'students'>>
   | (Answer<typeof studentActions.GET_ALL_SUCCESS, StudentRecord[]> & { isOutdated?: boolean })
   | Answer<typeof studentActions.POST_SUCCESS, StudentRecord>
-  | Answer<typeof studentActions.PATCH_SUCCESS, StudentRecord | undefined>
+  | (Answer<typeof studentActions.PATCH_SUCCESS, StudentRecord | undefined> & { isOutdated?: boolean })
   | Answer<typeof parentActions.PATCH_SUCCESS, Partial<ParentRecord & UserData> | null | undefined>
   | Answer<typeof courseActions.PATCH_SUCCESS, ChangedCourse | undefined>
   | Simple<typeof logoutActions.POST_SUCCESS | (typeof errors)[401], unknown>
@@ -166,7 +166,7 @@ function change(state: AuthState, action: AuthAction): AuthState {
     case studentActions.POST_SUCCESS:
       return { ...state, students: addChild(state.students, payload.value) };
     case studentActions.PATCH_SUCCESS:
-      return childChanged(state, payload.value);
+      return action.isOutdated ? state : childChanged(state, payload.value);
     case parentActions.PATCH_SUCCESS:
       return parentChanged(state, payload.value);
     case courseActions.PATCH_SUCCESS:
