@@ -304,6 +304,17 @@ test.each([
 });
 
 test.each([
+  ['rescheduleCancelPTM.patch', ['', { action: 'PTM_CANCELLED' }], ['upcomingPTM.get']],
+  ['rescheduleSlots.post', [{ data: [MOVED] }, { intelEnrollmentId: 'enr-101' }], ['rescheduleSlots.get']],
+  ['students.patch', ['st-101', change({ name: 'Asha R' })], []],
+])('%s that is refused tells what has changed without us', async (name, given, marked) => {
+  const store = await start();
+  await world.set({ method: '*', path: '*', status: 409, times: 1 });
+  await send(store, name, ['w-1', ...given]);
+  expect(PLACES.flatMap(([place]) => (isMarked(store, place) ? [place] : []))).toEqual(marked);
+});
+
+test.each([
   ['tasks.patch', ['task-1', { action: 'start' }]],
   ['trelWorksheetAttempts.patch', ['att-13', { action: 'sync_attempt', attempt_stats: { time_spent: 10 } }]],
   ['feeds.patch', ['st-101', { action: 'request_a_demo' }]],

@@ -5,7 +5,7 @@ import type { Entry } from './requests/reducer';
 import type { ResourceKey } from './requests/resourceTypes';
 import { type Answer, isRefusal } from './requests/send';
 import { ownerOf } from './resources';
-import { OUTDATES, type Row } from './resources/outdates';
+import { OUTDATED_IF_REFUSED, OUTDATES, type Row } from './resources/outdates';
 import type { RootState } from './rootReducer';
 
 /** What a request ends with. `isEarlier`: the same was asked for again since. */
@@ -13,8 +13,10 @@ export type Ended = { type: string; meta?: Entry; payload?: Answer; isEarlier?: 
 
 /** A write that wasn't refused may have been done, also when its answer was lost. */
 export function outdatedBy({ type, meta, payload }: Ended): readonly ResourceKey[] {
-  if (meta?.in !== 'writes' || !payload || isRefusal(payload.code)) return [];
-  const row: Row = OUTDATES[ownerOf({ type }) as keyof typeof OUTDATES];
+  if (meta?.in !== 'writes' || !payload) return [];
+  const owner = ownerOf({ type }) as keyof typeof OUTDATES;
+  if (isRefusal(payload.code)) return OUTDATED_IF_REFUSED[owner] ?? [];
+  const row: Row = OUTDATES[owner];
   if ('length' in row) return row as readonly ResourceKey[];
   return row[meta.action ?? 'others'] ?? row.others ?? [];
 }

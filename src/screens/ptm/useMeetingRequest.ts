@@ -4,9 +4,6 @@ import type { Id } from '../../constants/records';
 import { useOpenRoute } from '../../hooks/openRoute';
 import { CANCEL_PTM_SCREEN, PTM_STATUS_MODAL, RESCHEDULE_PTM_SCREEN } from '../../routes';
 import type { Navigation, ParamsOf } from '../../routes/props';
-import { useAppDispatch } from '../../store/hooks';
-import type { ResourceRecord } from '../../store/requests';
-import { outdate } from '../../store/requests/outdate';
 import { type Change, patch } from '../../store/resources/rescheduleCancelPTM';
 import type { Meeting } from '../../store/resources/upcomingPTM';
 import { clickParams } from './meeting';
@@ -22,7 +19,6 @@ function closeRequests(navigation: Navigation) {
 
 /** Asks for a change of the meeting: once, however often somebody presses. Heard also by who has left meanwhile. */
 export function useMeetingRequest(meeting: Meeting | undefined, enrolmentId: Id | undefined) {
-  const dispatch = useAppDispatch();
   const navigation = useNavigation<Navigation>();
   const open = useOpenRoute();
   const handleDone = (_: unknown, asked: ParamsOf<typeof PTM_STATUS_MODAL>) => {
@@ -37,10 +33,8 @@ export function useMeetingRequest(meeting: Meeting | undefined, enrolmentId: Id 
     if (!meeting || !enrolmentId) return;
     const { teacher_classroom_id, student_classroom_id } = meeting;
     const body = { teacher_classroom_id, student_classroom_id, ...change };
-    // Refused, because the teacher has changed the meeting first.
-    const onOutcome = ({ isProcessed }: ResourceRecord) => isProcessed || dispatch(outdate('change', ['upcomingPTM']));
     const type = change.action === 'PTM_CANCELLED' ? 'PTM_CANCELLED' : 'PTM_RESCHEDULED';
-    request.send({ action: patch, id: '', body, onOutcome }, { type, ...clickParams(meeting) });
+    request.send({ action: patch, id: '', body }, { type, ...clickParams(meeting) });
   };
   return { ...request, send };
 }

@@ -6,8 +6,6 @@ import { useResource } from '../../hooks/useResource';
 import { RESCHEDULE_REQUEST_SENT_MODAL } from '../../routes';
 import type { RescheduleOccurrence } from '../../routes/params';
 import { useAppDispatch } from '../../store/hooks';
-import type { ResourceRecord } from '../../store/requests';
-import { outdate } from '../../store/requests/outdate';
 import { unlessThere } from '../../store/requests/unlessThere';
 import { get, post } from '../../store/resources/rescheduleSlots';
 import { show } from '../../store/slices/snack';
@@ -35,14 +33,10 @@ export function useRescheduleRequest(student: StudentRecord, selectedSlots: Resc
       dispatch(show({ type: 'error', message }));
       return;
     }
-    // Refused, because the other parent has moved one of them first.
-    const onOutcome = ({ isProcessed }: ResourceRecord) =>
-      isProcessed || dispatch(outdate('change', ['rescheduleSlots']));
     send({
       action: unlessThere(post, get(intelEnrollmentId, query), (known) => areRequested(classes, known) || undefined),
       body: getRequest(id, classes, reason),
       meta: { intelEnrollmentId },
-      onOutcome,
     });
   };
   return { isBusy, submit };

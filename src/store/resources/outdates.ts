@@ -42,3 +42,9 @@ export const OUTDATES: { readonly [Key in Written]: Row } = {
   trelStudentPrograms: ['students', 'trelCurriculum', 'trelStudentPrograms'],
   trelWorksheetAttempts: { submit: ['timeline', 'winsSummary', 'trelChapters', 'trelCurriculum'] },
 };
+
+/** What is out of date where the service has said no: the teacher or the other parent has been quicker. */
+export const OUTDATED_IF_REFUSED: { readonly [Key in Written]?: readonly ResourceKey[] } = {
+  rescheduleCancelPTM: ['upcomingPTM'],
+  rescheduleSlots: ['rescheduleSlots'],
+};
