@@ -130,6 +130,24 @@ test('a number moves to another country; what was saved is what gets verified', 
   await expect(button(page, 'Verify +33 612345678')).toBeVisible();
 });
 
+test('a new number whose answer was lost goes on to its code, once', async ({ open, page, control, requests }) => {
+  await control('state', { parents: { 'par-1': { is_phone_verified: false } } }, 'PATCH');
+  await open(MAYA);
+  await skipSplash(page);
+  await toAccount(page);
+  await button(page, 'Edit parent').click();
+  await page.getByLabel('Mobile number').fill('7400999999');
+  await control('answers', { method: 'PATCH', path: PARENT, drop: 'after', times: 1 });
+  await button(page, 'Save').click();
+  await expect(button(page, '+44 7400999999, change')).toBeVisible();
+  expect((await requests(PARENT)).map(({ body }) => body.attributes)).toEqual([
+    { phone: '7400999999', country_code: '44' },
+  ]);
+  await page.evaluate(() => window.device?.back());
+  await expect(button(page, '+44 7400999999, change')).toHaveCount(0);
+  await expect(button(page, 'Save')).toBeDisabled();
+});
+
 test('a last name can go; blanks are no name', async ({ open, page }) => {
   await open(MAYA);
   await skipSplash(page);
