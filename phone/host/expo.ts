@@ -1,6 +1,7 @@
 import { constants, createHash, createPublicKey, publicEncrypt, randomBytes, randomUUID } from 'node:crypto';
 import { readFileSync } from 'node:fs';
-import { makeFetch, type Sent } from './fetch.ts';
+import type { Sent } from './client.ts';
+import { makeFetch } from './fetch.ts';
 import { FILES, makeFiles } from './files.ts';
 import { isInstalled, isOurs, viewConfig } from './installed.ts';
 import type { Storage } from './modules.ts';
@@ -235,7 +236,7 @@ export function makeExpo({ os, realm, time, app, requests, storage, turn }: Part
   };
   /** Their parts are classes of the scripts' own engine. */
   const built: Record<string, () => object> = {
-    ExpoFetchModule: () => makeFetch({ realm, time, SharedObject, requests }),
+    ExpoFetchModule: () => makeFetch({ os, realm, time, SharedObject, requests }),
     ExpoAudio: () => ({ AudioPlayer: realm.evaluate(PLAYER)(SharedObject) }),
     ExpoVideo: () => ({ VideoPlayer: realm.evaluate(PLAYER)(SharedObject) }),
     FileSystem: () => realm.evaluate(FILES)(SharedObject, files, realm.global.TextEncoder),

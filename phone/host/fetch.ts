@@ -1,27 +1,7 @@
+import { makeClient, type Sent } from './client.ts';
+import type { OS } from './nodes.ts';
 import type { Any, Realm } from './realm.ts';
 import type { Time } from './time.ts';
-
-/** A request that has left the phone: its status, or what went wrong. */
-export type Sent = { method: string; url: string; status: number | string };
-
-/** The chat keeps a request open until there is news: nobody waits for its answer. */
-const isHeldOpen = (url: string) => url.includes('/v2/subscribe/');
-
-/** Sends a request for the phone; its time waits for the answer. */
-export async function send(time: Time, requests: Sent[], url: string, options: RequestInit) {
-  const request: Sent = { method: options.method ?? 'GET', url, status: 'sent' };
-  requests.push(request);
-  // A body has to be read while the phone waits, too.
-  const work = fetch(url, options).then(async (answer) => ({ answer, bytes: await answer.arrayBuffer() }));
-  try {
-    const result = await (isHeldOpen(url) ? work : time.outside(work));
-    request.status = result.answer.status;
-    return result;
-  } catch (error) {
-    request.status = (error as Any).cause?.code ?? String(error);
-    throw error;
-  }
-}
 
 const CLASSES = `(SharedObject, host) => {
   class NativeResponse extends SharedObject {
@@ -47,13 +27,15 @@ const CLASSES = `(SharedObject, host) => {
   return { NativeRequest, NativeResponse };
 }`;
 
-type Parts = { realm: Realm; time: Time; SharedObject: unknown; requests: Sent[] };
+type Parts = { os: OS; realm: Realm; time: Time; SharedObject: unknown; requests: Sent[] };
 
 /** ExpoFetchModule: on phones the global `fetch` is Expo's, with these two native classes beneath it. */
-export function makeFetch({ realm, time, SharedObject, requests }: Parts) {
+export function makeFetch({ os, realm, time, SharedObject, requests }: Parts) {
+  const send = makeClient(os, time, requests);
+
   async function start(response: Any, stop: AbortController, url: string, init: Any, body?: Uint8Array) {
     const headers = Array.from<Iterable<string>, [string, string]>(init.headers, (pair) => Array.from(pair) as Any);
-    const { answer, bytes } = await send(time, requests, url, {
+    const { answer, bytes } = await send(url, {
       method: init.method,
       redirect: init.redirect,
       headers,

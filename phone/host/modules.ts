@@ -1,7 +1,7 @@
 import reactNative from 'react-native/package.json' with { type: 'json' };
+import type { Sent } from './client.ts';
 import { makeDom } from './dom.ts';
 import type { Fabric } from './fabric.ts';
-import type { Sent } from './fetch.ts';
 import { isInstalled } from './installed.ts';
 import { makeNetworking } from './network.ts';
 import type { OS } from './nodes.ts';

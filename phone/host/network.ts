@@ -1,4 +1,4 @@
-import { type Sent, send } from './fetch.ts';
+import { makeClient, type Sent } from './client.ts';
 import type { OS } from './nodes.ts';
 import type { Any } from './realm.ts';
 import type { Time } from './time.ts';
@@ -15,6 +15,7 @@ type Parts = { os: OS; time: Time; emit: (event: string, payload: unknown[]) => 
 
 /** React Native's Networking, beneath XMLHttpRequest: answers come as events. */
 export function makeNetworking({ os, time, emit, requests }: Parts) {
+  const send = makeClient(os, time, requests);
   const running = new Map<number, AbortController>();
   let last = 0;
 
@@ -26,7 +27,7 @@ export function makeNetworking({ os, time, emit, requests }: Parts) {
     const hasBody = !/^(GET|HEAD)$/i.test(method);
     try {
       const options = { method, headers, signal: stop.signal, body: hasBody ? body : undefined };
-      const { answer, bytes } = await send(time, requests, url, options);
+      const { answer, bytes } = await send(url, options);
       emit('didReceiveNetworkResponse', [id, answer.status, Object.fromEntries(answer.headers), answer.url]);
       const text = Buffer.from(bytes).toString(responseType === 'text' ? 'utf8' : 'base64');
       emit('didReceiveNetworkData', [id, text]);

@@ -31,6 +31,30 @@ const CLOCK = `(now) => {
   prototype.constructor = globalThis.Date;
 }`;
 
+/** The phones' engine refuses a text in which more lists and objects than this lie within each other. */
+const DEEPEST = 511;
+
+const PARSE = `(isTooDeep) => {
+  const { parse } = JSON;
+  JSON.parse = (text, ...more) => {
+    if (isTooDeep(String(text))) throw new SyntaxError('JSON Parse error: too deep');
+    return parse(text, ...more);
+  };
+}`;
+
+function isTooDeep(text: string) {
+  let depth = 0;
+  let isQuoted = false;
+  for (let i = 0; i < text.length && depth <= DEEPEST; i++) {
+    const sign = text[i];
+    if (sign === '"') isQuoted = !isQuoted;
+    else if (isQuoted) i += sign === '\\' ? 1 : 0;
+    else if (sign === '[' || sign === '{') depth += 1;
+    else if (sign === ']' || sign === '}') depth -= 1;
+  }
+  return depth > DEEPEST;
+}
+
 /** One JavaScript engine of the phone: with what the language itself has, as in Hermes, and the phone's clock. */
 export function makeRealm(name: string, clock: () => number) {
   const context = vm.createContext({}, { name });
@@ -40,6 +64,7 @@ export function makeRealm(name: string, clock: () => number) {
   for (const api of LACKING) delete global[api];
   for (const api of LACKING_IN_INTL) delete global.Intl[api];
   evaluate(CLOCK)(clock);
+  evaluate(PARSE)(isTooDeep);
 
   const encoder = new TextEncoder();
   const encoderClass =

@@ -1,0 +1,52 @@
+import type { OS } from './nodes.ts';
+import type { Any } from './realm.ts';
+import type { Time } from './time.ts';
+
+/** A request that has left the phone: its status, or what went wrong. */
+export type Sent = { method: string; url: string; status: number | string };
+
+/** The chat keeps a request open until there is news: nobody waits for its answer. */
+const isHeldOpen = (url: string) => url.includes('/v2/subscribe/');
+
+/** Whether the service asks to be asked again at once, as Android's client understands it. */
+const asksAgain = ({ status, headers }: Response) => {
+  const pause = headers.get('retry-after');
+  return (status === 408 && (pause ?? '0') === '0') || (status === 503 && pause === '0');
+};
+
+/**
+ * One HTTP client of the phone. Android's sends a request again by itself, whatever it does: where a connection that was
+ * used before has broken, and where the service asks for it.
+ */
+export function makeClient(os: OS, time: Time, requests: Sent[]) {
+  const used = new Set<string>();
+
+  async function sendOnce(url: string, options: RequestInit) {
+    const request: Sent = { method: options.method ?? 'GET', url, status: 'sent' };
+    requests.push(request);
+    // A body has to be read while the phone waits, too.
+    const work = fetch(url, options).then(async (answer) => ({ answer, bytes: await answer.arrayBuffer() }));
+    try {
+      const result = await (isHeldOpen(url) ? work : time.outside(work));
+      request.status = result.answer.status;
+      return result;
+    } catch (error) {
+      request.status = (error as Any).cause?.code ?? String(error);
+      throw error;
+    }
+  }
+
+  /** Sends a request for the phone; its time waits for the answer. */
+  return async (url: string, options: RequestInit) => {
+    const { origin } = new URL(url);
+    const repeats = os === 'android';
+    try {
+      const result = await sendOnce(url, options);
+      used.add(origin);
+      return repeats && asksAgain(result.answer) ? await sendOnce(url, options) : result;
+    } catch (error) {
+      if (!repeats || !used.delete(origin) || options.signal?.aborted) throw error;
+      return sendOnce(url, options);
+    }
+  };
+}
