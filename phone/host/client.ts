@@ -1,3 +1,4 @@
+import { isSentOnce } from './installed.ts';
 import type { OS } from './nodes.ts';
 import type { Any } from './realm.ts';
 import type { Time } from './time.ts';
@@ -16,7 +17,7 @@ const asksAgain = ({ status, headers }: Response) => {
 
 /**
  * One HTTP client of the phone. Android's sends a request again by itself, whatever it does: where a connection that was
- * used before has broken, and where the service asks for it.
+ * used before has broken, and where the service asks for it. Our own module keeps it from doing so with what writes.
  */
 export function makeClient(os: OS, time: Time, requests: Sent[]) {
   const used = new Set<string>();
@@ -39,7 +40,7 @@ export function makeClient(os: OS, time: Time, requests: Sent[]) {
   /** Sends a request for the phone; its time waits for the answer. */
   return async (url: string, options: RequestInit) => {
     const { origin } = new URL(url);
-    const repeats = os === 'android';
+    const repeats = os === 'android' && !isSentOnce(options.method ?? 'GET', url);
     try {
       const result = await sendOnce(url, options);
       used.add(origin);

@@ -57,6 +57,18 @@ export const isInstalled = (os: OS, name: string) =>
 /** Whether the native source of our own modules has this word: the name of a module, or of something in it. */
 export const isOurs = (os: OS, word: string) => ownWords(os).has(word);
 
+const WRITES_ONCE = 'modules/tovalen/android/src/main/java/com/mirelund/tovalen/WritesOnce.java';
+
+/**
+ * Whether our own module keeps Android's HTTP client from repeating this request: all that isn't asked for by GET, and the
+ * one kind of GET that it names.
+ */
+export function isSentOnce(method: string, url: string) {
+  if (!isOurs('android', 'addNetworkInterceptor')) return false;
+  const named = readFileSync(WRITES_ONCE, 'utf8').match(/"([a-z-]+)"/)?.[1] ?? '';
+  return method !== 'GET' || new URL(url).pathname.split('/').includes(named);
+}
+
 /** Which props one of Expo's native views takes, and what it tells. */
 export function viewConfig(os: OS, name: string) {
   const path = places(os).get(name);
