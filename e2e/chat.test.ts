@@ -194,8 +194,8 @@ test('two photos of one name, the second cut off on its way: both arrive, once',
   await expect(photos(page)).toHaveCount(2);
   await expect(page.getByLabel('Sending')).toHaveCount(0);
 
-  // The word to the chat arrives, its answers don't.
-  for (let i = 0; i < 5; i++) await control('answers', { method: 'GET', path: ANNOUNCEMENT, drop: 'after', times: 1 });
+  // The word to the chat arrives, its answer doesn't.
+  await control('answers', { method: 'GET', path: ANNOUNCEMENT, drop: 'after', times: 1 });
   await sendPhoto(page, 'Take Photo');
   await expect(photos(page)).toHaveCount(3);
   await expect(page.getByLabel('Sending')).toHaveCount(0);

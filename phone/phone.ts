@@ -1,9 +1,9 @@
 import { readFileSync } from 'node:fs';
 import type { navArgsTo } from '../src/routes/place.ts';
 import { makeAnimated } from './host/animated.ts';
+import type { Sent } from './host/client.ts';
 import { makeExpo } from './host/expo.ts';
 import { makeFabric } from './host/fabric.ts';
-import type { Sent } from './host/fetch.ts';
 import { makeGestures } from './host/gestures.ts';
 import { makeHand } from './host/hand.ts';
 import { type Call, dimensionsOf, type Fault, makeModules, type Storage } from './host/modules.ts';

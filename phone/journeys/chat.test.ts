@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs';
+import type { Phone } from '../phone.ts';
 import { expect, test } from '../test.ts';
 
 test('messages are counted, and each teacher is offered', async ({ open, control }) => {
@@ -139,4 +140,62 @@ test('what has been sent stays out of the field, though the app hears late of th
   await phone.pass(1000);
   await phone.press('Send');
   await phone.see('You: See you');
+});
+
+const CHAT = 't-7_par-4';
+const ANNOUNCEMENT = { method: 'GET', path: '/v1/files/publish-file/*/*/0/*/0/*' };
+
+async function openChat(phone: Phone) {
+  await phone.press('Chat with teacher');
+  await phone.press("(Ida Berg and Max Berg 's math teacher)");
+}
+async function takePhoto(phone: Phone) {
+  await phone.press('Send a photo');
+  await phone.press('Take Photo');
+  await phone.gone('Take Photo');
+}
+/** How many messages the chat holds. */
+async function countIn(url: string): Promise<number> {
+  const answer = await fetch(`${url}/v3/history/sub-key/sub-c-local/channel/${CHAT}`);
+  return (await answer.json()).channels[CHAT].length;
+}
+
+test('a text and a photo reach the teacher once, though the answers got lost', async ({ open, control, service }) => {
+  const phone = await open({ as: 'par-4', child: '40001' });
+  await openChat(phone);
+  await phone.see('And this is how to check it.');
+  const before = await countIn(service.url);
+  await control('answers', { method: 'POST', path: '/publish/*/*/0/*/0', drop: 'after', times: 1 });
+  await phone.write('Message Priya...', 'Thank you!');
+  await phone.press('Send');
+  await phone.see('You: Thank you!');
+  await control('answers', { ...ANNOUNCEMENT, drop: 'after', times: 1 });
+  await takePhoto(phone);
+  await phone.gone('Sending');
+  await phone.see('You: Photo');
+  expect((await countIn(service.url)) - before).toBe(2);
+});
+
+test('a photo that is up is only announced: after a failure of the service, and after a restart', async ({
+  open,
+  control,
+  requests,
+}) => {
+  const uploads = async () => (await requests('/messaging/uploads')).length;
+  const first = await open({ as: 'par-4', child: '40001' });
+  await openChat(first);
+  await control('answers', { ...ANNOUNCEMENT, status: 500, times: 1 });
+  await takePhoto(first);
+  await first.gone('Sending');
+  expect([await uploads(), first.read().includes('Not sent\nTap to send again')]).toEqual([1, false]);
+
+  const { id } = (await control('answers', { ...ANNOUNCEMENT, drop: 'before' })) as { id: number };
+  await takePhoto(first);
+  await first.pass(5000);
+  await control(`answers/${id}`, undefined, 'DELETE');
+  const second = await open();
+  await openChat(second);
+  await second.gone('Sending');
+  await second.see('You: Photo');
+  expect(await uploads()).toBe(2);
 });

@@ -15,6 +15,9 @@ class Client extends PubNub {
   }
 }
 
+/** The message that tells of a photo has repeats of its own, which the package's types don't know. */
+const TELL_ONCE = { fileUploadPublishRetryLimit: 0 };
+
 export function makeMessagingClient(userId: string): PubNub {
   const [scheme, host] = PUB_NUB_URL.split('://');
   return new Client({
@@ -25,5 +28,6 @@ export function makeMessagingClient(userId: string): PubNub {
     ssl: scheme === 'https',
     // Left to itself it keeps a break to itself for two minutes, and repeats requests at ever longer intervals.
     retryConfiguration: PubNub.NoneRetryPolicy(),
+    ...TELL_ONCE,
   });
 }

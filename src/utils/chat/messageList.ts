@@ -1,5 +1,5 @@
 import { sidesOf } from './channels';
-import { type ChatMessage, MSG_TYPES, type Receipt, typeOf } from './messages';
+import { type ChatMessage, MSG_TYPES, type Receipt, typeOf, type Uploaded } from './messages';
 import { compareTokens, isSameToken, type TimeToken } from './timeTokens';
 
 type List = readonly ChatMessage[];
@@ -98,15 +98,16 @@ export function withSentPhoto(list: List, token: TimeToken, fileId: string): Lis
 }
 
 /** A photo didn't get through: its row stays, or comes back if another phone's photo has taken its place meanwhile. */
-export const withFailedPhoto = (list: List, token: TimeToken, isRefused: boolean): List =>
+export const withFailedPhoto = (list: List, token: TimeToken, isRefused: boolean, uploaded?: Uploaded): List =>
   list.flatMap((row) => {
+    const failed = { isRefused, ...(uploaded && { uploaded }) };
     const { instead } = row;
     if (instead && isSameToken(instead.timetoken, token))
       return [
         { ...row, instead: undefined },
-        { ...instead, isRefused },
+        { ...instead, ...failed },
       ];
-    return isWaiting(row) && isSameToken(row.timetoken, token) ? [{ ...row, isRefused }] : [row];
+    return isWaiting(row) && isSameToken(row.timetoken, token) ? [{ ...row, ...failed }] : [row];
   });
 
 /** Photos that lost their place by a guess which nobody has confirmed since: they wait again, above what took it. */

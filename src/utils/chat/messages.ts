@@ -65,6 +65,9 @@ export type ChatBody = Accepted<typeof body>;
 export type Receipt = { uuid: string; actionTimetoken: TimeToken };
 type Actions = { receipt?: { delivered?: Receipt[]; read?: Receipt[] } };
 
+/** What the messaging service calls a file that it keeps. */
+export type Uploaded = { id: string; name: string };
+
 export type ChatMessage = {
   channel: string;
   timetoken: TimeToken;
@@ -78,6 +81,8 @@ export type ChatMessage = {
   instead?: ChatMessage;
   /** A photo that was refused, and waits for a press. */
   isRefused?: boolean;
+  /** The file that a waiting photo has become: only the chat hasn't heard of it yet. */
+  uploaded?: Uploaded;
 };
 
 type Thing = Record<string, unknown>;

@@ -43,7 +43,7 @@ export function openOutbox({ client, store }: Omit<Line, 'pushFields'>) {
       const rows = withWaitingAgain(messages);
       if (rows !== messages) store.dispatch(messageHistoryFetched(channel, rows));
       for (const row of rows) {
-        const { timetoken, message, isRefused } = row;
+        const { timetoken, message, isRefused, uploaded } = row;
         const { uri, name = '', mimeType = '', id } = message.file ?? {};
         const isWaiting = typeOf(row) === MSG_TYPES.PLACEHOLDER_IMAGE && uri && id === undefined;
         if (!isWaiting || queued.some((entry) => entry.uri === uri)) continue;
@@ -52,7 +52,7 @@ export function openOutbox({ client, store }: Omit<Line, 'pushFields'>) {
           if (!isRefused) store.dispatch(photoFailed(channel, timetoken, true));
           continue;
         }
-        photos.mayHaveArrived(uri);
+        photos.mayHaveArrived(uri, uploaded);
         store.dispatch(retryMsg({ channel, uri, name, mimeType, timetoken }));
       }
     }

@@ -11,12 +11,12 @@ import {
 } from '../../../store/slices/chat/actions';
 import type { RetryEntry } from '../../../store/slices/chat/retryMsg';
 import { failureOf } from '../../../utils/chat/failure';
-import { MSG_TYPES } from '../../../utils/chat/messages';
+import { MSG_TYPES, type Uploaded } from '../../../utils/chat/messages';
 import { chatEvents } from '../../../utils/chat/vocabulary';
 import { asSent, findSent, markOf } from './findSent';
 import type { Line } from './outbox';
 
-type Uploaded = { id: string; name: string };
+type Status = Partial<Uploaded> & { statusCode?: number };
 
 /** Carries photos to the teacher. */
 export function makePhotoSender({ client, store, pushFields }: Line) {
@@ -82,9 +82,21 @@ export function makePhotoSender({ client, store, pushFields }: Line) {
     return file ? announce(channel, uri, file) : upload(entry);
   }
 
+  /** Once the file is up, a failure of the service's own leaves open whether the chat has heard of it. */
+  async function bring(entry: RetryEntry) {
+    try {
+      return await arrive(entry);
+    } catch (error) {
+      const { id, name, statusCode = 0 } = (error as { status?: Status }).status ?? {};
+      if (id && name) tried.set(entry.uri, { id, name });
+      if (!tried.get(entry.uri) || statusCode < 500) throw error;
+      return arrive(entry);
+    }
+  }
+
   return {
-    /** A photo that an earlier run of the app had begun to send. */
-    mayHaveArrived: (uri: string) => tried.set(uri, undefined),
+    /** A photo that an earlier run of the app had begun to send, and the file that it had become. */
+    mayHaveArrived: (uri: string, file?: Uploaded) => tried.set(uri, file),
     async send(entry: RetryEntry) {
       const { channel, timetoken, uri } = entry;
       if (underWay.has(uri)) return;
@@ -92,20 +104,18 @@ export function makePhotoSender({ client, store, pushFields }: Line) {
       // Pressed again, it is on its way as before.
       if (isMarked(entry)) store.dispatch(photoFailed(channel, timetoken, false));
       try {
-        const sent = await arrive(entry);
+        const sent = await bring(entry);
         store.dispatch(photoSent(channel, timetoken, String(sent.message.file?.id)));
         store.dispatch(messageRecieved(channel, sent));
         store.dispatch(removeRetryMsg(timetoken));
         keptPhotos.forget(uri).catch(() => {});
       } catch (error) {
         const { isNetwork, errorData } = failureOf(error);
-        const { id, name } = (error as { status?: Partial<Uploaded> }).status ?? {};
-        if (id && name) tried.set(uri, { id, name });
         trackEvent(EVENTS.DEBUG, {
           [EVENT_ATTRIBUTES.ERROR_MESSAGE]: errorData,
           [EVENT_ATTRIBUTES.NAME]: chatEvents.CHAT_FILE_SEND_ERORR,
         });
-        store.dispatch(photoFailed(channel, timetoken, !isNetwork));
+        store.dispatch(photoFailed(channel, timetoken, !isNetwork, tried.get(uri)));
         // Without its entry the row offers to be sent again.
         store.dispatch(isNetwork ? networkDisconnected() : removeRetryMsg(timetoken));
       }

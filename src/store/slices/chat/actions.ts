@@ -1,4 +1,4 @@
-import type { ChatMessage, Receipt } from '../../../utils/chat/messages';
+import type { ChatMessage, Receipt, Uploaded } from '../../../utils/chat/messages';
 import type { TimeToken } from '../../../utils/chat/timeTokens';
 import type { AppDispatch } from '../../createStore';
 import type { WaitingHomework, WaitingText } from './chats';
@@ -88,12 +88,19 @@ export const photoSent = creator(ACTIONS.PHOTO_SENT, (channelId: string, msgTT: 
   fileId,
 }));
 
-/** The photo of the waiting row `msgTT` didn't get through: it waits for the line or, refused, for a press. */
-export const photoFailed = creator(ACTIONS.PHOTO_FAILED, (channelId: string, msgTT: TimeToken, isRefused: boolean) => ({
-  channelId,
-  msgTT,
-  isRefused,
-}));
+/**
+ * The photo of the waiting row `msgTT` didn't get through: it waits for the line or, refused, for a press. Its file may be
+ * there all the same.
+ */
+export const photoFailed = creator(
+  ACTIONS.PHOTO_FAILED,
+  (channelId: string, msgTT: TimeToken, isRefused: boolean, uploaded?: Uploaded) => ({
+    channelId,
+    msgTT,
+    isRefused,
+    uploaded,
+  }),
+);
 
 /** Help with homework that the teacher hasn't heard of yet, or how far it has come. */
 export const homeworkWaits = creator(ACTIONS.HOMEWORK_WAITS, (channelId: string, homework: WaitingHomework) => ({

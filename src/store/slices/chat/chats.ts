@@ -97,7 +97,7 @@ export function chatsReducer(state: State = {}, action: UnknownAction): State {
     case ACTIONS.PHOTO_SENT:
       return changed((messages) => withSentPhoto(messages, payload.msgTT, payload.fileId));
     case ACTIONS.PHOTO_FAILED:
-      return changed((messages) => withFailedPhoto(messages, payload.msgTT, payload.isRefused));
+      return changed((messages) => withFailedPhoto(messages, payload.msgTT, payload.isRefused, payload.uploaded));
     case ACTIONS.HOMEWORK_WAITS:
       return waiting(payload.homework.hwId, [payload.homework]);
     case ACTIONS.HOMEWORK_ARRIVED:
