@@ -79,8 +79,10 @@ test('a row that another phone sends as this one’s own takes no file out of th
       headers: { 'content-type': 'application/json' },
       body: JSON.stringify(body),
     });
+  // Deeper than the phones' engine reads.
+  const deep = { type: 0, content: 'Deep', x: JSON.parse('['.repeat(600) + ']'.repeat(600)) };
   const hostile = async () => {
-    for (const body of bodies) for (const uuid of ['t-7', 'par-4', '']) await says(body, uuid);
+    for (const body of [...bodies, deep]) for (const uuid of ['t-7', 'par-4', '']) await says(body, uuid);
   };
   // Earlier releases kept a message without its sender as it came.
   const rows = [
@@ -198,4 +200,19 @@ test('a photo that is up is only announced: after a failure of the service, and 
   await second.gone('Sending');
   await second.see('You: Photo');
   expect(await uploads()).toBe(2);
+});
+
+test('news that the client can’t read stops no chat, and what came meanwhile is counted', async ({
+  open,
+  control,
+  service,
+}) => {
+  const phone = await open({ as: 'par-4', child: '40001' });
+  await phone.see('Chat with teacher, 11 unread');
+  await phone.pass(3000);
+  await fetch(`${service.url}/publish/pub-c-local/sub-c-local/0/${CHAT}-pnpres/0/null?uuid=t-8`);
+  await control('chat', { channel: CHAT, count: 3 });
+  await phone.see('Chat with teacher, 14 unread');
+  await control('chat', { channel: CHAT, count: 1 });
+  await phone.see('Chat with teacher, 15 unread');
 });

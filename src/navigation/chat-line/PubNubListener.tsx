@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useReducer } from 'react';
 import { appState } from '../../device/appState';
 import { clock } from '../../device/clock';
 import { useEnrolledStudents } from '../../hooks/useEnrolledStudents';
@@ -13,18 +13,18 @@ import { registerPush } from './registerPush';
 /** For a little longer than this the messaging service tells a phone that comes back what it has missed. */
 const REMEMBERED = 15 * 60_000;
 
-/** How often the app has come back from so long in the background that what it missed won't come live any more. */
-function useLateReturns() {
-  const [returns, setReturns] = useState(0);
+/** How often the app had to begin anew, as what it missed doesn't come live any more: it was in the background for so long. */
+function useFreshStarts() {
+  const [starts, beginAnew] = useReducer((last: number) => last + 1, 0);
   useEffect(() => {
     let left: number | undefined;
     return appState.subscribe((state) => {
       const now = clock.now().getTime();
-      if (state === 'active' && left !== undefined && now - left > REMEMBERED) setReturns((last) => last + 1);
+      if (state === 'active' && left !== undefined && now - left > REMEMBERED) beginAnew();
       left = state === 'background' ? now : undefined;
     });
   }, []);
-  return returns;
+  return [starts, beginAnew] as const;
 }
 
 /** Follows the family's chats for as long as the app runs, whatever is on the screen. */
@@ -35,23 +35,23 @@ export function PubNubListener() {
   const enrolled = useEnrolledStudents(useAppSelector((state) => state.auth.students));
   // As a text: children who are read anew don't end a subscription.
   const names = loggedIn ? getChannelList(enrolled).join() : '';
-  const returns = useLateReturns();
+  const [starts, beginAnew] = useFreshStarts();
 
   useEffect(() => {
     if (!client || !names) return;
     const listener = liveEvents(client, store);
     client.addListener(listener);
-    const stop = keepListening(client, store);
+    const stop = keepListening(client, store, beginAnew);
     client.subscribe({ channels: names.split(','), withPresence: true });
     // Listening begins anew, so nothing is counted twice.
-    const endCounts = keepCounts(client, store, [...new Set(names.split(','))], returns > 0);
+    const endCounts = keepCounts(client, store, [...new Set(names.split(','))], starts > 0);
     return () => {
       endCounts();
       stop();
       client.removeListener(listener);
       client.unsubscribeAll();
     };
-  }, [client, store, names, returns]);
+  }, [client, store, names, starts, beginAnew]);
 
   // Also for nobody: only the logout card takes the phone off the chats, and sessions end without it.
   useEffect(() => {

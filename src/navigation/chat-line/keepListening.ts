@@ -3,6 +3,7 @@ import { appState } from '../../device/appState';
 import type { AppStore } from '../../store/createStore';
 import { networkConnected, networkDisconnected } from '../../store/slices/chat/actions';
 import { whenBack } from '../../store/slices/chat/whenBack';
+import { wasAnswered } from './answers';
 
 const BROKEN = ['PNConnectionErrorCategory', 'PNDisconnectedUnexpectedlyCategory'];
 /** The service has answered, but doesn't let the client listen. */
@@ -11,12 +12,13 @@ const PAUSE_AFTER_REFUSAL = 30_000;
 
 /**
  * The client stops listening for good when the network goes. It begins again, where it stopped, when the service can be
- * reached: whoever asks for the time while the line is down says so in the store.
+ * reached: whoever asks for the time while the line is down says so in the store. Where an answer itself has stopped it, the
+ * same would come again, and `beginAnew` has to listen from now on.
  */
-export function keepListening(client: PubNub, store: AppStore) {
+export function keepListening(client: PubNub, store: AppStore, beginAnew: () => void) {
   let isBroken = false;
   let timer: ReturnType<typeof setTimeout> | undefined;
-  const listenAgain = () => client.reconnect();
+  const listenAgain = () => (isBroken && wasAnswered(client) ? beginAnew() : client.reconnect());
 
   const listener = {
     status({ category, error }: { category: string; error?: unknown }) {

@@ -1,5 +1,6 @@
 import PubNub from 'pubnub';
 import { PUB_NUB_PUBLISHER_KEY, PUB_NUB_URL, PUBNUB_SUSCRIBER_KEY } from '../../constants/config';
+import { watchAnswers } from './answers';
 
 /**
  * The client makes an address for each file that it hears of. Where somebody's name for one can't be part of an address,
@@ -20,7 +21,7 @@ const TELL_ONCE = { fileUploadPublishRetryLimit: 0 };
 
 export function makeMessagingClient(userId: string): PubNub {
   const [scheme, host] = PUB_NUB_URL.split('://');
-  return new Client({
+  const client = new Client({
     subscribeKey: PUBNUB_SUSCRIBER_KEY,
     publishKey: PUB_NUB_PUBLISHER_KEY,
     userId,
@@ -30,4 +31,6 @@ export function makeMessagingClient(userId: string): PubNub {
     retryConfiguration: PubNub.NoneRetryPolicy(),
     ...TELL_ONCE,
   });
+  watchAnswers(client);
+  return client;
 }

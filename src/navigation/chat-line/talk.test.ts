@@ -55,7 +55,7 @@ async function startApp(store: Store = running.newStore().store) {
     client.addListener({ status: ({ category }) => void (category === 'PNConnectedCategory' && done()) });
   });
   client.addListener(parts.liveEvents(client, store));
-  const stop = parts.keepListening(client, store);
+  const stop = parts.keepListening(client, store, () => {});
   client.subscribe({ channels: [CHANNEL], withPresence: true });
   await listens;
   const close = () => {
