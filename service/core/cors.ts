@@ -1,7 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 
 const HEADERS =
-  'app-type, user-type, access-token, current-student-id, learnosity-host, content-type, authorization, accept';
+  'app-type, user-type, access-token, current-student-id, learnosity-host, content-type, cache-control, authorization, accept';
 
 /** Lets a page from anywhere call the service. True when that was all it asked. */
 export function allowOrigin(request: IncomingMessage, response: ServerResponse) {

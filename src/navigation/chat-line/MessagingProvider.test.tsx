@@ -12,6 +12,7 @@ vi.mock('pubnub', () => ({
   default: class {
     static NoneRetryPolicy() {}
     userId: string;
+    transport = { makeSendable() {} };
     constructor({ userId }: { userId: string }) {
       this.userId = userId;
       clients.running.push(userId);

@@ -290,6 +290,24 @@ test('a lost text is found by its mark, unless somebody else has written that', 
   expect(await parts.findSent(client, CHANNEL, 'mark')).toMatchObject({ timetoken, uuid: 'par-1' });
 });
 
+test('what lies deeper than phones can read is gone before the client reads it, and nothing else', async () => {
+  const { store, client } = await startApp();
+  const content = 'Try [[[ "{\\" ]]] \\';
+  const heard = new Promise<unknown>((done) => {
+    client.addListener({ message: ({ message }) => done(message) });
+  });
+  const nested = (depth: number) => JSON.parse(`${'['.repeat(depth)}"]\\"["${']'.repeat(depth)}`);
+  await teacher.publish({
+    channel: CHANNEL,
+    message: { content, deep: nested(600), flat: nested(40) },
+    sendByPost: true,
+  });
+  await sees(store, [content]);
+  const { deep, flat } = (await heard) as Record<string, unknown>;
+  expect(JSON.stringify(deep)).toMatch(/^\[{40,50}\]{40,50}$/);
+  expect(flat).toEqual(nested(40));
+});
+
 test('a file with half an emoji for a name, or none at all, keeps nobody from hearing what comes next', async () => {
   const odd = ['{"file":{"id":"\\ud800","name":"a"},"message":{"type":4}}', '{"file":5}', 'null', '"text"', '[]'];
   const tell = async () => {

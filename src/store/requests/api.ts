@@ -23,7 +23,8 @@ export type SignedInState = {
 };
 
 export const api = actions<SignedInState>({
-  headers: { 'app-type': 'PENDRA', 'user-type': 'student' },
+  // A phone keeps answers by their address alone: the next parent would get this one's.
+  headers: { 'app-type': 'PENDRA', 'user-type': 'student', 'cache-control': 'no-store' },
 
   headersExtractor({ auth }) {
     const child = auth.students.find(({ id }) => sameId(id, auth.activeProfileId));

@@ -97,7 +97,12 @@ test('each request speaks for the child that is active then', async () => {
   }
   const log = await world.asked();
   expect(log.map(({ headers }) => headers['current-student-id'])).toEqual(['enr-101', undefined, undefined]);
-  expect(log[0]?.headers).toMatchObject({ 'app-type': 'PENDRA', 'user-type': 'student', 'access-token': 'at-1' });
+  expect(log[0]?.headers).toMatchObject({
+    'app-type': 'PENDRA',
+    'user-type': 'student',
+    'access-token': 'at-1',
+    'cache-control': 'no-store',
+  });
 });
 
 test.each([
