@@ -162,7 +162,11 @@ async function countIn(url: string): Promise<number> {
   return (await answer.json()).channels[CHAT].length;
 }
 
-test('a text and a photo reach the teacher once, though the answers got lost', async ({ open, control, service }) => {
+test('a text and a photo reach the teacher once, though answers got lost or the service failed', async ({
+  open,
+  control,
+  service,
+}) => {
   const phone = await open({ as: 'par-4', child: '40001' });
   await openChat(phone);
   await phone.see('And this is how to check it.');
@@ -175,7 +179,11 @@ test('a text and a photo reach the teacher once, though the answers got lost', a
   await takePhoto(phone);
   await phone.gone('Sending');
   await phone.see('You: Photo');
-  expect((await countIn(service.url)) - before).toBe(2);
+  await control('answers', { method: 'POST', path: '/publish/*/*/0/*/0', status: 500, times: 1 });
+  await phone.write('Message Priya...', 'One more thing');
+  await phone.press('Send');
+  await phone.see('You: One more thing');
+  expect((await countIn(service.url)) - before).toBe(3);
 });
 
 test('a photo that is up is only announced: after a failure of the service, and after a restart', async ({

@@ -18,6 +18,8 @@ export function failureOf(error: unknown, ...secrets: string[]) {
   return {
     /** No answer came: the request may have arrived all the same. The client's own word for it is wrong on phones. */
     isNetwork: !statusCode && category !== 'PNCancelledCategory' && category !== 'PNValidationErrorCategory',
+    /** The service itself has failed: the request may have been done before that. */
+    isServiceFault: (statusCode ?? 0) >= 500,
     /** The service knows it already. */
     isKnown: statusCode === 409,
     errorData: withoutSecrets(textOf(errorData), [...secrets, PUBNUB_SUSCRIBER_KEY, PUB_NUB_PUBLISHER_KEY]),

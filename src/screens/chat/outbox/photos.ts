@@ -16,8 +16,6 @@ import { chatEvents } from '../../../utils/chat/vocabulary';
 import { asSent, findSent, markOf } from './findSent';
 import type { Line } from './outbox';
 
-type Status = Partial<Uploaded> & { statusCode?: number };
-
 /** Carries photos to the teacher. */
 export function makePhotoSender({ client, store, pushFields }: Line) {
   /** What was tried before, by the photo: it may have arrived, and its file lie there already. */
@@ -87,9 +85,9 @@ export function makePhotoSender({ client, store, pushFields }: Line) {
     try {
       return await arrive(entry);
     } catch (error) {
-      const { id, name, statusCode = 0 } = (error as { status?: Status }).status ?? {};
+      const { id, name } = (error as { status?: Partial<Uploaded> }).status ?? {};
       if (id && name) tried.set(entry.uri, { id, name });
-      if (!tried.get(entry.uri) || statusCode < 500) throw error;
+      if (!tried.get(entry.uri) || !failureOf(error).isServiceFault) throw error;
       return arrive(entry);
     }
   }

@@ -24,10 +24,18 @@ export async function sendText({ client, store, channel, pushFields }: Options, 
     });
     return asSent(client, channel, timetoken, said);
   };
+  const bring = async (mayBeThere = false) => {
+    const found = mayBeThere && (await findSent(client, channel, id, after));
+    if (found) return found;
+    return wasTakenBack(channel) ? undefined : publish();
+  };
   try {
-    const found = isSwallowed && (await findSent(client, channel, id, after));
-    if (!found && wasTakenBack(channel)) return refused(channel);
-    store.dispatch(messageRecieved(channel, found || (await publish())));
+    const sent = await bring(isSwallowed).catch((error) => {
+      if (!failureOf(error).isServiceFault) throw error;
+      return bring(true);
+    });
+    if (!sent) return refused(channel);
+    store.dispatch(messageRecieved(channel, sent));
     arrived(channel);
   } catch (error) {
     const { isNetwork, errorData } = failureOf(error);
