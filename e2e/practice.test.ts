@@ -5,6 +5,7 @@ import { expect, NOON, test } from './test.ts';
 const TASK = '/api/v1.3/student-tasks/task-1/';
 const SESSION = { as: 'par-1', child: 'st-101', links: 'on', link: 'pendra:///numdojo' } as const;
 const planet = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+type Control = (path: string, body?: unknown, method?: string) => Promise<unknown>;
 type Body = { action: string; attempt_data?: { responses: unknown } };
 
 async function openSky(page: Page) {
@@ -139,6 +140,62 @@ test('a planet that was done on another phone is left out', async ({ open, page,
   await page.evaluate(() => window.device?.background());
   await page.evaluate(() => window.device?.foreground());
   await expect(button(page, 'View summary')).toBeVisible();
+});
+
+/** Another phone does these planets while this one lies in a pocket. */
+async function doElsewhere(page: Page, control: Control, ...planets: number[]) {
+  const tasks = Object.fromEntries(planets.map((index) => [index, { submitted_on_ts: 1, score_human: 80 }]));
+  await control('state', { practice: { 'st-101': { session: { tasks } } } }, 'PATCH');
+  await page.evaluate(() => window.device?.background());
+  await page.evaluate(() => window.device?.foreground());
+}
+
+test('what another phone does during a game is not offered again', async ({ open, page, control }) => {
+  await open({ ...SESSION, game: 'buttons' });
+  await playFirst(page);
+  await expect(button(page, 'GAME_FINISHED').first()).toBeVisible();
+  await doElsewhere(page, control, 1);
+  await button(page, 'GAME_FINISHED').first().click();
+  await expect(page.getByTestId('heard')).toContainText('closeEvent');
+  await button(page, 'GAME_OVER').click();
+  await expect(page.getByLabel('Planet 2, done')).toBeAttached();
+  await button(page, 'Continue').click();
+  await page.clock.runFor(2000);
+  await expect(page.getByText('Read a clock')).toBeVisible();
+});
+
+test('the last planets done on another phone during the results: the way leads to the station', async ({
+  open,
+  page,
+  control,
+}) => {
+  await open({ ...SESSION, game: 'buttons' });
+  await toResults(page);
+  // The child is quicker than the line.
+  await control('answers', { method: 'GET', path: '/api/v1.3/student-tasks/*/', delay: 'hold' });
+  await doElsewhere(page, control, 1, 2);
+  await button(page, 'Continue').click();
+  await page.clock.runFor(1000);
+  await control('answers', undefined, 'DELETE');
+  await expect(page.getByLabel('Planet 3, done')).toBeAttached();
+  await page.clock.runFor(2500);
+  await button(page, 'View summary').click();
+  await expect(page.getByText('Num Dojo summary')).toBeVisible();
+});
+
+test('a planet done on another phone during its game is not played again by who leaves that', async ({
+  open,
+  page,
+  control,
+}) => {
+  await open({ ...SESSION, game: 'buttons' });
+  await playFirst(page);
+  await expect(button(page, 'GAME_OVER')).toBeVisible();
+  await doElsewhere(page, control, 0);
+  await button(page, 'GAME_OVER').click();
+  await expect(page.getByLabel('Planet 1, done')).toBeAttached();
+  await page.clock.runFor(2000);
+  await expect(page.getByText('Name an angle')).toBeVisible();
 });
 
 test('who leaves a game comes back to its planet, and nothing was sent', async ({ open, page, requests }) => {

@@ -90,6 +90,17 @@ test('answers whose receipt got lost are not sent again, however little the serv
   expect([sent.length, slice.waitingPracticeAnswers(store.getState()).length]).toEqual([1, 0]);
 });
 
+test('what another phone has done while the game lasted is not paid twice', async () => {
+  const { store, signIn } = world.newStore();
+  await signIn('par-1');
+  store.dispatch(slice.keepPracticeAnswers(ANSWERS));
+  const tasks = { 0: { submitted_on_ts: 1, score_human: 80 } };
+  await world.control('PATCH', 'state', { practice: { 'st-101': { session: { tasks } } } });
+  await store.dispatch(bringing.bringAnswers(ANSWERS));
+  expect((await world.asked()).map(({ what }) => what)).not.toContain(`PATCH ${TASK}`);
+  expect(bringing.triedAnswers(store.getState(), 'task-1')?.data).toMatchObject({ score_human: 80 });
+});
+
 test.each([
   [{ status: 400 }, 0],
   [{ status: 429 }, 1],

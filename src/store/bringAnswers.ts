@@ -38,11 +38,11 @@ function count(dispatch: Dispatch<RootState>, { auth }: RootState, { studentId, 
 }
 
 /**
- * Brings what a child has answered on a planet to the service. Only what is new goes out unseen: all else may have arrived,
- * and would be paid twice.
+ * Brings what a child has answered on a planet to the service. It always looks first: an earlier try may have arrived, and
+ * another phone may have done the same planet meanwhile. Either would be paid twice.
  */
 export const bringAnswers =
-  (answers: Answers, isNew = false): Run =>
+  (answers: Answers): Run =>
   (dispatch, getState, context) => {
     const { taskId, studentId, responses } = answers;
     const name = String(taskId);
@@ -52,8 +52,7 @@ export const bringAnswers =
     const same = underWay.get(name);
     if (same) return same;
 
-    const wasTried = !isNew || triedAnswers(getState(), taskId) !== undefined;
-    const submit = unlessThere(patch, get(taskId), submitted, wasTried);
+    const submit = unlessThere(patch, get(taskId), submitted, true);
     const body = { action: 'submit', attempt_data: { responses }, ignore_insufficient_attempts: true } as const;
     const request = submit(requestOf(taskId), taskId, body, undefined, ({ isProcessed, __CODE__: code }) => {
       const isRefused = isRefusal(code) && code !== TOO_MANY;

@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { appState } from '../../../device/appState';
 import { useCancellablePromise } from '../../../hooks/useCancellablePromise';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
@@ -12,16 +12,20 @@ export type Answers = readonly (Partial<PracticeTask> | undefined)[];
 /** While this phone is out of sight, another one may play on: whoever played the same again would be paid twice. */
 export function useDoneElsewhere(
   tasks: readonly PracticeTask[],
-  isInGame: RefObject<boolean>,
+  isInGame: boolean,
   onFound: (answers: Answers) => void,
 ) {
   const dispatch = useAppDispatch();
   const isConnected = useAppSelector(({ connection }) => connection.connected);
   const { cancellablePromise } = useCancellablePromise();
   const isDue = useRef(false);
-  const hear = useEffectEvent(onFound);
+  const tell = useEffectEvent((found: Answers) => {
+    // A game that has begun meanwhile is not taken away.
+    if (isInGame) isDue.current = true;
+    else if (found.some(Boolean)) onFound(found);
+  });
   const look = useEffectEvent(() => {
-    if (!isDue.current || isInGame.current) return;
+    if (!isDue.current || isInGame) return;
     isDue.current = false;
     const answers = tasks.map(async (task) => {
       if (isDone(task)) return undefined;
@@ -30,8 +34,10 @@ export function useDoneElsewhere(
       if (!record?.isProcessed) isDue.current = true;
       return record?.data && isDone(record.data) ? record.data : undefined;
     });
-    const tell = (found: Answers) => !isInGame.current && found.some(Boolean) && hear(found);
-    cancellablePromise(Promise.all(answers)).then(tell, () => {});
+    cancellablePromise(Promise.all(answers)).then(
+      (found) => tell(found),
+      () => {},
+    );
   });
   useEffect(
     () =>
@@ -42,6 +48,6 @@ export function useDoneElsewhere(
     [],
   );
   useEffect(() => {
-    if (isConnected) look();
-  }, [isConnected]);
+    if (isConnected && !isInGame) look();
+  }, [isConnected, isInGame]);
 }

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { appState } from '../../../device/appState';
 import { sounds } from '../../../device/sounds';
 import background from '../../../sounds/numdojo_background.mp3';
@@ -10,18 +10,18 @@ export function useMusic() {
     music: sounds.load(background, { loop: true, volume: 0.15 }),
     tap: sounds.load(planetTap),
   }));
-  const isInGame = useRef(false);
+  const [isInGame, setInGame] = useState(false);
+  const follow = useEffectEvent((isActive: boolean) => {
+    if (isInGame) return;
+    if (isActive) player.music.play();
+    else player.music.pause();
+  });
   useEffect(() => {
     const { music, tap } = player;
     music.play();
-    const stop = appState.subscribe((state) => {
-      if (isInGame.current) return;
-      if (state === 'active') music.play();
-      else music.pause();
-    });
+    const stop = appState.subscribe((state) => follow(state === 'active'));
     return () => {
       stop();
-      isInGame.current = false;
       music.release();
       tap.release();
     };
@@ -30,12 +30,11 @@ export function useMusic() {
     tap: player.tap,
     isInGame,
     pauseBackgroundAudio: () => {
-      isInGame.current = true;
+      setInGame(true);
       player.music.pause();
     },
     resumeBackgroundAudio: () => {
-      if (!isInGame.current) return;
-      isInGame.current = false;
+      setInGame(false);
       player.music.play();
     },
   };

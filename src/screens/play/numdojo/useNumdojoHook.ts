@@ -10,6 +10,7 @@ import {
 } from 'react-native-reanimated';
 import { faded } from '../../../components/faded';
 import { useHardwareBackDisabled } from '../../../hooks/useHardwareBackDisabled';
+import { useSameHandler } from '../../../hooks/useSameHandler';
 import type { PracticeSession } from '../../../store/resources/feeds';
 import type { SubmittedTask } from '../../../store/resources/records/practice';
 import { useTheme } from '../../../theme/useTheme';
@@ -66,12 +67,10 @@ export function useNumdojoHook({ session: given }: { session: PracticeSession })
   useEffect(() => stars.set(withRepeat(withTiming(1, { duration: 2000 }), -1, true)), [stars]);
 
   const timers = useRef<ReturnType<typeof setTimeout>[]>([]);
-  useEffect(() => {
-    const { current } = timers;
-    return () => {
-      for (const timer of current) clearTimeout(timer);
-    };
-  }, []);
+  const stayHere = useSameHandler(() => {
+    for (const timer of timers.current) clearTimeout(timer);
+  });
+  useEffect(() => stayHere, [stayHere]);
 
   const changePlanet = (index: number, duration = 600) => {
     indexSharedValue.set(index);
@@ -99,7 +98,6 @@ export function useNumdojoHook({ session: given }: { session: PracticeSession })
     return merged;
   };
   const handleTaskSubmit = (answer: SubmittedTask) => {
-    resumeBackgroundAudio();
     merge(tasks.map((_, index) => (index === currentTaskIndex ? answer : undefined)));
     setGesturesDisabled(true);
     setViewState('RESULTS');
@@ -113,19 +111,20 @@ export function useNumdojoHook({ session: given }: { session: PracticeSession })
     showElements();
     setViewState(undefined);
     setCurrentTaskIndex(next);
-    timers.current.push(
+    stayHere();
+    timers.current = [
       setTimeout(() => changePlanet(next, 750), 900),
       setTimeout(() => {
         setGesturesDisabled(false);
         if (next < tasks.length) handleTaskOpen();
       }, 1700),
-    );
+    ];
   };
 
   useDoneElsewhere(tasks, isInGame, (found) => {
-    if (viewState === 'RESULTS') return;
     const next = getFirstIncompletedTaskIndex(merge(found));
-    if (next !== currentTaskIndex) moveTo(next);
+    // "Continue" goes there, too.
+    if (viewState !== 'RESULTS' && next !== currentTaskIndex) moveTo(next);
   });
 
   return {

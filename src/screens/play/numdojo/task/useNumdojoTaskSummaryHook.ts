@@ -126,7 +126,7 @@ export function useNumdojoTaskSummaryHook(run: TaskRun) {
       const answers = { studentId, taskId, responses: payload.responses, taskIndex, totalTasks };
       isFinished.current = true;
       dispatch(keepPracticeAnswers(answers));
-      dispatch(bringAnswers(answers, true));
+      dispatch(bringAnswers(answers));
     } else if (type === 'GAME_OVER') {
       if (!isInGame.current) return;
       isInGame.current = false;
