@@ -121,6 +121,36 @@ test('each way out leads one step back, then the feed is read anew', async ({ op
   }
 });
 
+test('after an answer that got lost only the same attempt counts as done: a new one is sent, and paid', async ({
+  open,
+  page,
+  control,
+  requests,
+}) => {
+  const coins = async () => {
+    const { practice } = (await control('state')) as { practice: Record<string, { table_coins: number }> };
+    return practice['st-101']?.table_coins;
+  };
+  await open({ ...ASHA, game: 'buttons' });
+  await openTables(page);
+  const heard = page.getByTestId('heard');
+  const finish = () => button(page, 'GAME_FINISHED').first().click();
+  await control('answers', { method: 'POST', path: GAMES, drop: 'after', times: 1 });
+  await finish();
+  await expect(heard).toContainText('errorEvent');
+  // The play tab doesn't hear of it, nor does the first look.
+  await control('answers', { method: 'GET', path: FEED, drop: 'before' });
+  await button(page, 'GAME_OVER').click();
+  await tablesCard(page).click();
+  await finish();
+  await expect(heard).toContainText('errorEvent');
+  await control('answers', undefined, 'DELETE');
+  await finish();
+  await expect(heard).toContainText('table.summary');
+  expect(await coins()).toBe(10);
+  expect((await requests(GAMES)).length).toBe(2);
+});
+
 test('a link waits for the feed, and leads back when there are no tables', async ({
   open,
   page,

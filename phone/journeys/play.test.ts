@@ -1,9 +1,9 @@
-import { test } from '../test.ts';
+import type { Phone } from '../phone.ts';
+import { expect, test } from '../test.ts';
 
 const ASHA = { as: 'par-1', child: 'st-101' };
 
-test('a times table is played to its summary', async ({ open }) => {
-  const phone = await open(ASHA);
+async function playTableOfOne(phone: Phone) {
   await phone.bring('Practice your tables');
   await phone.press('Practice your tables');
   await phone.press('Table of 1, level 4');
@@ -12,6 +12,11 @@ test('a times table is played to its summary', async ({ open }) => {
     await phone.see(`1 × ${factor}`);
     for (const key of [...String(factor), 'OK']) await phone.press(key);
   }
+}
+
+test('a times table is played to its summary', async ({ open }) => {
+  const phone = await open(ASHA);
+  await playTableOfOne(phone);
   await phone.see('Table of 1: 10 of 10 right');
   await phone.press('Play again');
   await phone.press('Start');
@@ -21,6 +26,22 @@ test('a times table is played to its summary', async ({ open }) => {
     await phone.press('Leave');
   }
   await phone.see('Practice your tables');
+});
+
+test('a times table whose answer got lost counts once, and "Try again" brings its summary', async ({
+  open,
+  control,
+}) => {
+  const coins = async () => {
+    const { practice } = (await control('state')) as { practice: Record<string, { table_coins: number }> };
+    return practice['st-101']?.table_coins;
+  };
+  const phone = await open(ASHA);
+  await control('answers', { method: 'POST', path: '/api/v1.3/students/st-101/games/', drop: 'after', times: 1 });
+  await playTableOfOne(phone);
+  await phone.press('Try again');
+  await phone.see('Table of 1: 10 of 10 right');
+  expect(await coins()).toBe(5);
 });
 
 test('a reminder is set, and offered no more', async ({ open, control }) => {
@@ -38,8 +59,12 @@ test('a reminder is set, and offered no more', async ({ open, control }) => {
   await phone.gone('Set Reminder');
 });
 
-test('a child without a birthday is greeted by the whole sun', async ({ open }) => {
-  const phone = await open({ as: 'par-3', child: 'st-301' });
+test('a child without a birthday is greeted by the whole sun, also where a link to the practice leads', async ({
+  open,
+}) => {
+  const phone = await open({ as: 'par-3', child: 'st-301', link: 'pendra:///numdojo', buildType: 'PRODUCTION' });
+  await phone.see('🌞');
+  await phone.press('Learn');
   await phone.press('Play');
   await phone.see('🌞');
   await phone.see('How many times have you\ngone around the Sun?');

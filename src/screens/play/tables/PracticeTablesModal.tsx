@@ -11,12 +11,13 @@ import { useDisableDeeplinks } from '../../../hooks/useDisableDeeplinks';
 import type { PRACTICE_TABLES_MODAL } from '../../../routes';
 import type { ScreenProps } from '../../../routes/props';
 import { useAppDispatch } from '../../../store/hooks';
-import { post, type TablesGameResult } from '../../../store/resources/games';
+import type { post, TablesGameResult } from '../../../store/resources/games';
 import { incrementTablesGameCompletion } from '../../../store/slices/appActions';
 import { toggleBottomBarVisiblity } from '../../../store/slices/config';
 import { COLORS } from '../../../theme/colors';
 import { PracticeTablesLoader } from './PracticeTablesLoader';
 import { getSummaryParams, type TablesAttempt } from './summary';
+import { useCountedOnce } from './useCountedOnce';
 
 type Payload = Record<string, unknown>;
 
@@ -67,14 +68,17 @@ export function PracticeTablesModal({ route, student }: ScreenProps<typeof PRACT
     onFailed: () => void refuse(),
   });
 
-  const finish = (attempt?: unknown) => {
+  const countedOnce = useCountedOnce(studentId);
+
+  const finish = (responses?: unknown) => {
     if (isBusy) return;
-    if (typeof attempt !== 'object' || attempt === null) return refuse();
+    if (typeof responses !== 'object' || responses === null) return refuse();
+    const attempt = responses as TablesAttempt;
     const body = { action: 'submit', game_type: 'TG', attempt_data: attempt };
     const attributes = ({ table_of: table, limit: length, ...modes }: TablesGameResult = {}) =>
       chosen({ table, length, ...modes });
     const tells = { event: EVENTS.TABLE_GAME_COMPLETED, proxyOf: studentId, attributes };
-    send({ action: post, body, meta: { studentId }, tells }, attempt as TablesAttempt);
+    send({ action: countedOnce(attempt, stats ?? []), body, meta: { studentId }, tells }, attempt);
     dispatch(incrementTablesGameCompletion(studentId));
   };
 

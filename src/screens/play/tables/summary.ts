@@ -14,6 +14,11 @@ export type TablesAttempt = {
 type Entry = Pick<TableStats[number], 'mode_stats' | 'avg_1_10' | 'avg_11_20'>;
 type ModeStats = NonNullable<Entry['mode_stats']>;
 
+/** What a play-through may change of its table. */
+const changing = ({ avg, avg_1_10, avg_11_20, mode_stats = [] }: Partial<TableStats[number]> = {}) =>
+  JSON.stringify([avg, avg_1_10, avg_11_20, mode_stats.map((one) => [one.mode, one.mistake, one.delay, one.avg])]);
+export const isSameLevel = (a?: TableStats[number], b?: TableStats[number]) => changing(a) === changing(b);
+
 const MODES: Partial<Record<string, string>> = { F: 'Forward', D: 'Dodge', R: 'Reverse' };
 const sum = (numbers: number[]) => numbers.reduce((total, one) => total + one, 0);
 
