@@ -334,6 +334,27 @@ test('a stone of an unknown kind, without a picture, on a phone without WhatsApp
   await expect(page.getByText('POWER')).toHaveCount(0);
 });
 
+const WITHOUT_SESSION = [
+  ['without a birthday', [{ card_type: 'PS_DOB_UPDATE' }], 'Add Date of Birth'],
+  ['done for today', [{ card_type: 'PS_SESSION_DETAIL', data: { id: 'ses-12', session_score: 81 } }], 'View Summary'],
+] as const;
+
+for (const [when, body, offered] of WITHOUT_SESSION)
+  test(`a link to the practice of a child ${when} leads to the play tab, from the closed and the running app`, async ({
+    open,
+    page,
+    control,
+  }) => {
+    await control('answers', { method: 'GET', path: '/api/v1.3/students/st-101/feed/', body });
+    await open(SESSION);
+    await skipSplash(page);
+    await button(page, offered).click({ trial: true });
+    await page.getByRole('tab', { name: 'Wins' }).click();
+    await page.evaluate(() => window.device?.openLink('pendra:///numdojo'));
+    await button(page, offered).click({ trial: true });
+    await expect(page.getByRole('tab', { name: 'Play' })).toHaveAttribute('aria-selected', 'true');
+  });
+
 test('while the pictures of the sky hang, the arrow leads back', async ({ open, page }) => {
   await open({ ...SESSION, os: 'ios' });
   await page.route(/\/pic\//, () => {});

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { AppBar } from '../../../components/AppBar';
 import { SimpleScreen } from '../../../components/screens/SimpleScreen';
 import { StatusBar } from '../../../device/StatusBar';
 import { useDisableDeeplinks } from '../../../hooks/useDisableDeeplinks';
@@ -21,9 +20,7 @@ export function NumdojoScreenContainer({ student }: ScreenProps<typeof NUM_DOJO_
         loaderDelay={0}
         onRefresh={onRefresh}
         wayOut="dark"
-        renderScreen={() =>
-          session ? <Numdojo key={session.id} studentId={student.id} session={session} /> : <AppBar theme="dark" />
-        }
+        renderScreen={() => session && <Numdojo key={session.id} studentId={student.id} session={session} />}
       />
     </View>
   );

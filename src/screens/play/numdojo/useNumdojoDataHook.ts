@@ -1,12 +1,15 @@
+import { useIsFocused } from '@react-navigation/native';
 import { isSameDay } from 'date-fns/isSameDay';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { Id } from '../../../constants/records';
 import { appState } from '../../../device/appState';
 import { clock } from '../../../device/clock';
+import { useOpenRoute } from '../../../hooks/openRoute';
 import { useCancellablePromise } from '../../../hooks/useCancellablePromise';
 import { useRequestCounter } from '../../../hooks/useRequestCounter';
 import { useResourceList } from '../../../hooks/useResource';
 import { useSameHandler } from '../../../hooks/useSameHandler';
+import { PLAY_SCREEN } from '../../../routes';
 import { bringWaiting } from '../../../store/bringAnswers';
 import { useAppDispatch } from '../../../store/hooks';
 import type { PracticeSession } from '../../../store/resources/feeds';
@@ -66,8 +69,16 @@ export function useNumdojoDataHook({ studentId }: { studentId: Id }) {
     );
   }, [cancellablePromise, session]);
 
+  // A link may lead here on any day. The play tab tells what has been done, or that it wants a birthday first.
+  const isInVain = useIsFocused() && isAnswered && !session && !offered;
+  const open = useOpenRoute();
+  const leave = useEffectEvent(() => open(PLAY_SCREEN));
+  useEffect(() => {
+    if (isInVain) leave();
+  }, [isInVain]);
+
   useRequestCounter({ isProcessed, code, action: load });
-  const feed = session || isAnswered ? DONE : error && !isProcessing ? FAILED : UNDER_WAY;
+  const feed = session ? DONE : error && !isProcessing ? FAILED : UNDER_WAY;
   return {
     session,
     resources: [feed, isReady ? DONE : UNDER_WAY, session && !hasPlanets ? UNDER_WAY : DONE],
