@@ -4,8 +4,8 @@ import { storage } from '../device/storage';
 import { watchAbsence } from './absence';
 import { createStore } from './createStore';
 import { createPersistor } from './persistence';
+import { watchAnswers } from './practice/watchAnswers';
 import { startSignedIn } from './startSignedIn';
-import { watchAnswers } from './watchAnswers';
 import { watchPhotos } from './watchPhotos';
 
 export type { AppDispatch } from './createStore';

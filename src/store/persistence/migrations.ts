@@ -1,7 +1,7 @@
 import { MEDIA_URL } from '../../constants/config';
 import { student } from '../../constants/records';
 import { list, maybe, UNFIT } from '../../utils/accept';
-import { practiceAnswers } from '../slices/practiceAnswers';
+import { practiceAnswers } from '../practice/answers';
 import { readChats } from './storedChats';
 import type { Slice, Slices } from './storedForm';
 

@@ -1,8 +1,8 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { keepPracticeAnswers, settlePracticeAnswers, waitingPracticeAnswers } from '../practice/answers';
 import { REFREST_TOKEN_ACTION } from '../requests/errors';
 import { ACTIONS as logout } from '../resources/logout';
 import { initialState as firstApp } from '../slices/app';
-import { keepPracticeAnswers, settlePracticeAnswers, waitingPracticeAnswers } from '../slices/practiceAnswers';
 import { chatWith, KEY, login, phone, settled } from './phone.fixture';
 
 afterEach(() => void vi.useRealTimers());

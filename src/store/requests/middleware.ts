@@ -9,8 +9,8 @@ export type Session = {
   turns?: Map<string, { asked: number; answered: number }>;
   /** Writes whose last try was never answered. */
   lost?: Set<string>;
-  /** A child's practice answers on their way, by their task. */
-  answers?: Map<string, Promise<unknown>>;
+  /** Writes on their way for which reads wait, by their names. */
+  awaited?: Map<string, Promise<unknown>>;
 };
 
 /** What function actions share beside the state. */

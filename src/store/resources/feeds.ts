@@ -1,8 +1,8 @@
 import type { Id } from '../../constants/records';
 import { type Accepted, anything, id, list, must, number, oneOf, record, type Shape } from '../../utils/accept';
 import { actionTypes } from '../requests/actionTypes';
-import { afterAnswers } from '../requests/afterAnswers';
 import { api, main } from '../requests/api';
+import { afterAwaited } from '../requests/awaited';
 import { practiceTask, tableStats } from './records/practice';
 
 export const ACTIONS = actionTypes('FEEDS', ['GET_ALL', 'PATCH', 'INVALIDATE_LIST']);
@@ -27,7 +27,7 @@ const feed: Shape<FeedItem[]> = (answer, code) => (code === PREPARING && !Array.
 
 type DemoRequest = { action: string; source: string; appsflyer_id?: string; mob_device_platform?: string };
 
-export const getAll = afterAnswers(
+export const getAll = afterAwaited(
   api.getAll(({ studentId }: { studentId: Id }) => main`/students/${studentId}/feed/`, ACTIONS, feed),
 );
 export const patch = api.patch(

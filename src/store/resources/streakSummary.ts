@@ -1,8 +1,8 @@
 import type { Id } from '../../constants/records';
 import { type Accepted, day, flag, list, must, number, record } from '../../utils/accept';
 import { actionTypes } from '../requests/actionTypes';
-import { afterAnswers } from '../requests/afterAnswers';
 import { api, main } from '../requests/api';
+import { afterAwaited } from '../requests/awaited';
 
 export const ACTIONS = actionTypes('STREAK', ['GET', 'INVALIDATE_ITEM']);
 
@@ -27,7 +27,7 @@ const streakSummary = record({
 });
 export type StreakSummary = Accepted<typeof streakSummary>;
 
-export const get = afterAnswers(
+export const get = afterAwaited(
   api.get((studentId) => main`/students/${studentId}/streak-summary/`, ACTIONS, streakSummary),
 );
 

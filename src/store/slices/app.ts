@@ -1,9 +1,12 @@
 import type { UnknownAction } from 'redux';
-import type { Id } from '../../constants/records';
-import { sameId } from '../../utils/sameId';
+import {
+  type incrementNumDojoCompletion,
+  ACTIONS as PRACTICE,
+  type PracticeAnswers,
+  practiceAnswersReducer,
+} from '../practice/answers';
 import type * as creators from './appActions';
 import { ACTIONS } from './appActions';
-import { ACTIONS as PRACTICE, type PracticeAnswers, type PracticeAnswersAction } from './practiceAnswers';
 
 export type GamesCompleted = { numDojoCompletedCount?: number; tableGameCompletedCount?: number };
 
@@ -43,15 +46,14 @@ function countGame(state: AppState, studentId: string | number, count: keyof Gam
 type Month = { month: string; year: string | number };
 const only = ({ month, year }: Month): Record<string, boolean> => ({ [`${month}_${year}`.toUpperCase()]: true });
 
-const without = ({ practiceAnswers }: AppState, taskId: Id) =>
-  practiceAnswers.filter((answers) => !sameId(answers.taskId, taskId));
-
-type AppAction = ReturnType<(typeof creators)[Exclude<keyof typeof creators, 'ACTIONS'>]> | PracticeAnswersAction;
+type AppAction = ReturnType<
+  (typeof creators)[Exclude<keyof typeof creators, 'ACTIONS'>] | typeof incrementNumDojoCompletion
+>;
 
 export function appReducer(state = initialState, action: UnknownAction): AppState {
   const { type, payload } = action as AppAction;
   switch (type) {
-    case ACTIONS.INCREMENT_NUMDOJO_COMPLETION:
+    case PRACTICE.INCREMENT_NUMDOJO_COMPLETION:
       return countGame(state, payload.studentId, 'numDojoCompletedCount');
     case ACTIONS.INCREMENT_TABLES_COMPLETION:
       return countGame(state, payload.studentId, 'tableGameCompletedCount');
@@ -63,11 +65,9 @@ export function appReducer(state = initialState, action: UnknownAction): AppStat
       return { ...state, isClassesInfoScreenVisited: payload.isClassesInfoScreenVisited };
     case ACTIONS.HW_HELP_REQUESTED:
       return { ...state, hwHelpRequested: { ...state.hwHelpRequested, [payload.parentId]: true } };
-    case PRACTICE.PRACTICE_ANSWERS_WAIT:
-      return { ...state, practiceAnswers: [...without(state, payload.taskId), payload] };
-    case PRACTICE.PRACTICE_ANSWERS_SETTLED:
-      return { ...state, practiceAnswers: without(state, payload.taskId) };
-    default:
-      return state;
+    default: {
+      const practiceAnswers = practiceAnswersReducer(state.practiceAnswers, action);
+      return practiceAnswers === state.practiceAnswers ? state : { ...state, practiceAnswers };
+    }
   }
 }

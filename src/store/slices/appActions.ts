@@ -1,18 +1,12 @@
 import type { Id } from '../../constants/records';
 
 export const ACTIONS = {
-  INCREMENT_NUMDOJO_COMPLETION: 'INCREMENT_NUMDOJO_COMPLETION',
   INCREMENT_TABLES_COMPLETION: 'INCREMENT_TABLES_COMPLETION',
   UPDATE_MPR_FEEDBACK_STATUS: 'UPDATE_MPR_FEEDBACK_STATUS',
   MPR_TAB_LAST_VIEWED: 'MPR_TAB_LAST_VIEWED',
   CLASSSES_INFO_SCREEN_VISITED: 'CLASSSES_INFO_SCREEN_VISITED',
   HW_HELP_REQUESTED: 'HW_HELP_REQUESTED',
 } as const;
-
-export const incrementNumDojoCompletion = (studentId: Id) => ({
-  type: ACTIONS.INCREMENT_NUMDOJO_COMPLETION,
-  payload: { studentId },
-});
 
 export const incrementTablesGameCompletion = (studentId: Id) => ({
   type: ACTIONS.INCREMENT_TABLES_COMPLETION,

@@ -1,9 +1,10 @@
 import type { UnknownAction } from 'redux';
 import { expect, test } from 'vitest';
 import { DEEP_LINK_UNIVERSAL_URL as SITE } from '../../constants/config';
+import { incrementNumDojoCompletion } from '../practice/answers';
 import { errors } from '../requests/errors';
 import { type AppState, appReducer } from './app';
-import { incrementNumDojoCompletion, incrementTablesGameCompletion, updateMPRFeedbackStatus } from './appActions';
+import { incrementTablesGameCompletion, updateMPRFeedbackStatus } from './appActions';
 import { networkConnected, networkDisconnected } from './chat/actions';
 import { configReducer, togglePlayScreenStreakVisibility as toggle } from './config';
 import { connectionReducer } from './connection';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { Id } from '../../../constants/records';
-import { triedAnswers } from '../../../store/bringAnswers';
 import { useAppSelector } from '../../../store/hooks';
+import { triedAnswers } from '../../../store/practice/bringAnswers';
 import type { ResourceRecord } from '../../../store/requests';
 
 /**

@@ -1,13 +1,16 @@
-import { appState } from '../device/appState';
+import { appState } from '../../device/appState';
+import type { Dispatch } from '../requests/middleware';
+import { type PracticeState, waitingPracticeAnswers } from './answers';
 import { bringWaiting } from './bringAnswers';
-import type { AppStore } from './createStore';
-import { waitingPracticeAnswers } from './slices/practiceAnswers';
 
 /** Where only the answers don't get through, each of them would say that the line is gone, and the next request that it's back. */
 const MOST_BREAKS = 5;
 
+type State = PracticeState & { connection: { connected: boolean } };
+type Store = { dispatch: Dispatch<State>; getState: () => State; subscribe: (hear: () => void) => unknown };
+
 /** Practice answers that wait go out at a start, when the app is back in sight, and when the line is. */
-export function watchAnswers({ dispatch, getState, subscribe }: AppStore) {
+export function watchAnswers({ dispatch, getState, subscribe }: Store) {
   const read = () => ({ family: getState().auth.userId, isConnected: getState().connection.connected });
   let last = read();
   let breaks = 0;

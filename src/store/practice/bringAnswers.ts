@@ -1,33 +1,42 @@
-import { EVENTS, trackLater } from '../analytics';
-import type { Id } from '../constants/records';
-import type { Accepted } from '../utils/accept';
-import { sameId } from '../utils/sameId';
-import { findActiveStudent } from '../utils/students';
-import type { Context, Dispatch } from './requests/middleware';
-import { find, writeEntryOf } from './requests/reducer';
-import { isRefusal } from './requests/send';
-import { unlessThere } from './requests/unlessThere';
-import type { knownTask, SubmittedTask } from './resources/records/practice';
-import { get, patch } from './resources/tasks';
-import type { RootState } from './rootReducer';
-import { incrementNumDojoCompletion } from './slices/appActions';
-import { type PracticeAnswers, settlePracticeAnswers, waitingPracticeAnswers } from './slices/practiceAnswers';
+import { EVENTS, trackLater } from '../../analytics';
+import type { Id } from '../../constants/records';
+import type { Accepted } from '../../utils/accept';
+import { sameId } from '../../utils/sameId';
+import { findActiveStudent } from '../../utils/students';
+import { sendAwaited } from '../requests/awaited';
+import type { Context, Dispatch } from '../requests/middleware';
+import { find, writeEntryOf } from '../requests/reducer';
+import { isRefusal } from '../requests/send';
+import { unlessThere } from '../requests/unlessThere';
+import type { knownTask, SubmittedTask } from '../resources/records/practice';
+import { get, patch } from '../resources/tasks';
+import {
+  incrementNumDojoCompletion,
+  type PracticeAnswers,
+  type PracticeState,
+  settlePracticeAnswers,
+  waitingPracticeAnswers,
+} from './answers';
 
 type Answers = Omit<PracticeAnswers, 'parentId'>;
-type Run = (dispatch: Dispatch<RootState>, getState: () => RootState, context: Context) => Promise<unknown>;
+type Run = (dispatch: Dispatch<PracticeState>, getState: () => PracticeState, context: Context) => Promise<unknown>;
 
 const TOO_MANY = 429;
 const requestOf = (taskId: Id) => `answers-${taskId}`;
 
 /** How the last try to bring the answers to this task went, whoever has made it. */
-export const triedAnswers = ({ tasks }: Pick<RootState, 'tasks'>, taskId: Id) =>
+export const triedAnswers = ({ tasks }: Pick<PracticeState, 'tasks'>, taskId: Id) =>
   find(tasks, writeEntryOf(requestOf(taskId)));
 
 const submitted = ({ submitted_on_ts: time, ...task }: Accepted<typeof knownTask>): SubmittedTask | undefined =>
   time ? { ...task, submitted_on_ts: time } : undefined;
 
 /** The planet counts, whether the child has waited for it or not; `taskIndex` others were done before. */
-function count(dispatch: Dispatch<RootState>, { auth }: RootState, { studentId, taskIndex, totalTasks }: Answers) {
+function count(
+  dispatch: Dispatch<PracticeState>,
+  { auth }: PracticeState,
+  { studentId, taskIndex, totalTasks }: Answers,
+) {
   const tasksRemaining = totalTasks - taskIndex - 1;
   const player = { child: findActiveStudent(auth.students, studentId), proxyOf: studentId };
   const attributes = { tasksCompleted: taskIndex + 1, tasksRemaining };
@@ -45,13 +54,6 @@ export const bringAnswers =
   (answers: Answers): Run =>
   (dispatch, getState, context) => {
     const { taskId, studentId, responses } = answers;
-    const name = String(taskId);
-    const { session } = context;
-    session.answers ??= new Map();
-    const { answers: underWay } = session;
-    const same = underWay.get(name);
-    if (same) return same;
-
     const submit = unlessThere(patch, get(taskId), submitted, true);
     const body = { action: 'submit', attempt_data: { responses }, ignore_insufficient_attempts: true } as const;
     const request = submit(requestOf(taskId), taskId, body, undefined, ({ isProcessed, __CODE__: code }) => {
@@ -64,9 +66,7 @@ export const bringAnswers =
       const state = getState();
       return { ...state, auth: { ...state.auth, activeProfileId: studentId } };
     };
-    const sent = request(dispatch, asPlayer, context).finally(() => underWay.delete(name));
-    underWay.set(name, sent);
-    return sent;
+    return sendAwaited(context.session, requestOf(taskId), () => request(dispatch, asPlayer, context));
   };
 
 /** Brings all that waits, of one child or of the whole family. */

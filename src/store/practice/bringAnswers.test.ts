@@ -1,21 +1,21 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { recorded } from '../device/browser/calls';
-import { errors } from './requests/errors';
-import { networkConnected } from './slices/chat/actions';
-import { setActiveProfile } from './slices/profile';
-import { startStore } from './testStore';
+import { recorded } from '../../device/browser/calls';
+import { errors } from '../requests/errors';
+import { networkConnected } from '../slices/chat/actions';
+import { setActiveProfile } from '../slices/profile';
+import { startStore } from '../testStore';
 
 let world: Awaited<ReturnType<typeof startStore>>;
 let bringing: typeof import('./bringAnswers');
-let slice: typeof import('./slices/practiceAnswers');
-let feeds: typeof import('./resources/feeds');
+let slice: typeof import('./answers');
+let feeds: typeof import('../resources/feeds');
 let watchAnswers: typeof import('./watchAnswers').watchAnswers;
 
 beforeAll(async () => {
   world = await startStore();
   bringing = await import('./bringAnswers');
-  slice = await import('./slices/practiceAnswers');
-  feeds = await import('./resources/feeds');
+  slice = await import('./answers');
+  feeds = await import('../resources/feeds');
   ({ watchAnswers } = await import('./watchAnswers'));
 });
 afterAll(() => world.service.stop());
