@@ -39,7 +39,7 @@ const answered = new WeakSet<object>();
 export const wasAnswered = (client: object) => answered.has(client);
 
 /** Looks at each answer before the client does. */
-export function watchAnswers(client: PubNub) {
+export function inspectAnswers(client: PubNub) {
   const { transport } = client as unknown as Inside;
   const send = transport.makeSendable.bind(transport);
   transport.makeSendable = (request) => {
