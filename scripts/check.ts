@@ -1,4 +1,4 @@
-// `npm test`: everything that has to hold. Three rows of checks run beside each other.
+// `npm test`: everything that has to hold. Three kinds of tests would fill all cores: they take turns, the longest first.
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -14,18 +14,13 @@ run(async () => {
   const folder = mkdtempSync(join(tmpdir(), 'tovalen-'));
   const report = (name: string) => join(folder, name);
 
-  const quick = async () => {
-    await Promise.all([
-      check('types', command('tsc')),
-      check('lint', command('biome check --error-on-warnings')),
-      check('phone projects', checkPhoneProjects),
-    ]);
+  const fastTests = () => {
     const count = async () => {
       const { numPassedTests, numFailedTests } = await readReport(report('fast.json'));
       return { passed: numPassedTests, failed: numFailedTests };
     };
     const reporters = `--reporter=default --reporter=json --outputFile.json=${report('fast.json')}`;
-    await check('fast tests', command(`vitest run ${reporters}`, {}, count));
+    return check('fast tests', command(`vitest run ${reporters}`, {}, count));
   };
   const journeys = (name: string, config = '') => {
     const count = async () => {
@@ -36,21 +31,27 @@ run(async () => {
     return check(name, command(`playwright test ${config}--reporter=list,json`, env, count));
   };
   const browser = async () => {
-    const build = async () => {
-      const isBuilt = await check('browser build', () => webBuild());
-      if (isBuilt) await check('start size', checkStartSize);
-      return isBuilt;
-    };
-    const isReady = await Promise.all([build(), check('browser', ensureBrowser)]);
+    const isReady = await Promise.all([check('browser build', () => webBuild()), check('browser', ensureBrowser)]);
     if (isReady.every(Boolean)) await journeys('journeys');
+    return isReady[0];
   };
-  const phones = async () => {
+  /** Each needs little more than one core. */
+  const small = async () => {
+    await check('types', command('tsc'));
+    await check('lint', command('biome check --error-on-warnings'));
     const isBuilt = await check('phone builds', () => phoneBuild().then(() => ''));
-    if (!isBuilt) return;
-    await check('start modules', checkStartModules);
-    await Promise.all([journeys('phone journeys', '-c phone '), check('Hermes', compileForHermes)]);
+    if (isBuilt) {
+      await check('start modules', checkStartModules);
+      await check('Hermes', compileForHermes);
+    }
+    await check('phone projects', checkPhoneProjects);
+    return isBuilt;
   };
-  await Promise.all([quick(), browser(), phones()]);
+
+  const [isWebBuilt, arePhonesBuilt] = await Promise.all([browser(), small()]);
+  if (isWebBuilt) await check('start size', checkStartSize);
+  await fastTests();
+  if (arePhonesBuilt) await journeys('phone journeys', '-c phone ');
 
   rmSync(folder, { recursive: true, force: true });
   finish();
