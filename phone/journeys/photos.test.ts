@@ -4,7 +4,7 @@ import { logOut } from './signing.ts';
 
 const photosIn = (storage: Map<string, string>) => [...storage.keys()].filter((key) => key.endsWith('.jpg'));
 
-test('a photo that has been sent is nowhere on the phone', async ({ open, storage }) => {
+test('a photo that has been sent is nowhere on the phone', async ({ open, storage, control }) => {
   const phone = await open({ as: 'par-4', child: '40001' });
   await phone.press('Chat with teacher');
   await phone.press("(Ida Berg and Max Berg 's math teacher)");
@@ -27,18 +27,28 @@ test('a photo that has been sent is nowhere on the phone', async ({ open, storag
   await phone.press('Account');
   await phone.press('Ida Berg');
   await phone.press('Add photo');
+  await control('answers', { method: 'PATCH', path: '/api/v1.3/students/40001/', status: 413, times: 1 });
+  await phone.press('Take Photo');
+  await phone.see('Something went wrong');
+  await expect.poll(() => photosIn(storage)).toEqual([]);
   await phone.press('Take Photo');
   await phone.see('Change photo');
   await expect.poll(() => photosIn(storage)).toEqual([]);
 });
 
-test('who signs out leaves only photos that a chat has yet to send', async ({ open, os, storage }) => {
-  const folder = os === 'ios' ? 'file:///cache' : PICTURES;
+test('each start and each sign-out leaves only photos that a chat has yet to send', async ({ open, os, storage }) => {
+  const folder = os === 'ios' ? 'file:///tmp/react-native-image-crop-picker' : PICTURES;
   const uri = `${folder}/sum.jpg`;
-  for (const one of [uri, `${PICTURES}/image-1.jpg`, `${PICTURES}/2.jpg`]) storage.set(one, 'a photo');
+  const leave = () => {
+    for (const one of [uri, `${folder}/image-1.jpg`, `${folder}/2.jpg`]) storage.set(one, 'a photo');
+  };
+  leave();
   const message = { type: 5, file: { uri, name: 'sum.jpg', mimeType: 'image/jpeg' } };
   const messages = [{ channel: 't-7_par-4', timetoken: 17997480000000000, message }];
   const phone = await open({ as: 'par-4', child: '40001', chats: { 't-7_par-4': { messages } } });
+  await phone.see('Account');
+  expect(photosIn(storage)).toEqual([uri]);
+  leave();
   await logOut(phone);
   await expect.poll(() => photosIn(storage)).toEqual([uri]);
 });

@@ -46,7 +46,8 @@ function Choices({ route, closeBottomSheet }: BottomSheetProps<typeof PHOTO_SELE
       action: patchMultipart,
       id: studentId,
       body: () => profilePicForm(photo),
-      onOutcome: ({ isProcessed }) => isProcessed && photos.forget(photo),
+      // Whoever tries again picks again.
+      onOutcome: () => photos.forget(photo),
     });
   };
   return (
