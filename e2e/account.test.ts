@@ -148,6 +148,30 @@ test('a new number whose answer was lost goes on to its code, once', async ({ op
   await expect(button(page, 'Save')).toBeDisabled();
 });
 
+test('a name that is typed back after a lost save stays in the field, and can be saved', async ({
+  open,
+  page,
+  control,
+}) => {
+  await open(MAYA);
+  await skipSplash(page);
+  await toAccount(page);
+  await button(page, 'Edit parent').click();
+  const name = page.getByLabel('Parent Name');
+  await name.fill('Mya Rao');
+  await control('answers', { method: 'PATCH', path: PARENT, drop: 'after', times: 1 });
+  const read = { method: 'GET', path: '/api/v1.3/students/', delay: 'hold', times: 1 };
+  const { id } = (await control('answers', read)) as { id: number };
+  await button(page, 'Save').click();
+  await expectMessage(page, 'Please check your internet connection');
+  await name.fill('Maya Rao');
+  await control(`answers/${id}`, {}, 'DELETE');
+  await button(page, 'Save').click();
+  await expect(page.getByText('Maya Rao', { exact: true })).toBeVisible();
+  const { parents } = (await control('state')) as { parents: Record<string, object> };
+  expect(parents['par-1']).toMatchObject({ name: 'Maya Rao' });
+});
+
 test('a last name can go; blanks are no name', async ({ open, page }) => {
   await open(MAYA);
   await skipSplash(page);

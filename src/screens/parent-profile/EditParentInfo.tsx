@@ -52,7 +52,10 @@ export function EditParentInfo({ student, route }: ScreenProps<typeof PARENT_PRO
   // What nobody has typed follows the store: it may have changed on another phone.
   const [typed, setTyped] = useState<Partial<ParentFields>>({});
   const fields = { ...stored, ...typed };
-  const change = (part: Partial<ParentFields>) => setTyped((now) => changesOf({ ...stored, ...now, ...part }, stored));
+  // After a lost save the store may be behind: what is typed back counts as typed, too.
+  const isUnsure = useAppSelector(({ auth }) => auth.isUnsure);
+  const change = (part: Partial<ParentFields>) =>
+    setTyped((now) => (isUnsure ? { ...now, ...part } : changesOf({ ...stored, ...now, ...part }, stored)));
   useDisableDeeplinks(hasChanged(fields, stored));
   const [countryId, setCountryId] = useState(
     () => getCountryIdFromCode(countryCode) ?? getCountryIdFromCode(ownCode) ?? getHomeCountryId(clock.zone()),
