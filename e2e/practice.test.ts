@@ -89,6 +89,26 @@ test('ten questions are played, and what they were worth is told as soon as ther
   ]);
 });
 
+test('who plays past midnight finds the new day’s planets by going back', async ({ open, page, control }) => {
+  await open({ ...SESSION, game: 'buttons' });
+  await playFirst(page);
+  await expect(button(page, 'GAME_FINISHED').first()).toBeVisible();
+  const now = NOON.getTime() + 13 * 3_600_000;
+  await control('clock', { now });
+  await page.clock.setSystemTime(now);
+  await button(page, 'GAME_FINISHED').first().click();
+  await expect(page.getByTestId('heard')).toContainText('errorEvent');
+  await button(page, 'GAME_OVER').click();
+  await button(page, 'Close').click();
+  await page.clock.runFor(1000);
+  await button(page, 'Back').click();
+  await button(page, 'Play now').click();
+  await planet(page, 'Addition: Carry over').click();
+  await page.clock.runFor(1500);
+  await button(page, 'Play now').click();
+  await expect(button(page, 'GAME_FINISHED').first()).toBeVisible();
+});
+
 test('who touches nothing until the time is up hands in nothing, and has another go', async ({
   open,
   page,
@@ -196,6 +216,35 @@ test('a planet done on another phone during its game is not played again by who 
   await expect(page.getByLabel('Planet 1, done')).toBeAttached();
   await page.clock.runFor(2000);
   await expect(page.getByText('Name an angle')).toBeVisible();
+});
+
+test('answers go out though no planet can be read; those of a game in a pocket wait to be paid once', async ({
+  open,
+  page,
+  control,
+  requests,
+}) => {
+  const planets = { method: 'GET', path: '/api/v1.3/student-tasks/*/' };
+  const submitted = async (path: string) =>
+    (await requests(path)).filter(({ body }) => (body as Body | undefined)?.action === 'submit').length;
+  await open({ ...SESSION, game: 'buttons' });
+  await control('answers', { ...planets, status: 500 });
+  await toResults(page);
+  expect(await submitted(TASK)).toBe(1);
+  await page.clock.runFor(500);
+  await button(page, 'Continue').press('Enter');
+  await page.clock.runFor(4000);
+  await page.clock.resume();
+
+  // The phone has woken, and the game begins before the planets are known.
+  await control('answers', { ...planets, delay: 'hold' });
+  await doElsewhere(page, control, 1);
+  await button(page, 'Play now').click();
+  await expect(button(page, 'GAME_FINISHED').first()).toBeVisible();
+  await control('answers', undefined, 'DELETE');
+  await button(page, 'GAME_FINISHED').first().click();
+  await expect(page.getByTestId('heard')).toContainText('closeEvent');
+  expect(await submitted(TASK.replace('1/', '2/'))).toBe(0);
 });
 
 test('who leaves a game comes back to its planet, and nothing was sent', async ({ open, page, requests }) => {

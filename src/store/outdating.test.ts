@@ -306,6 +306,7 @@ test.each([
 test.each([
   ['rescheduleCancelPTM.patch', ['', { action: 'PTM_CANCELLED' }], ['upcomingPTM.get']],
   ['rescheduleSlots.post', [{ data: [MOVED] }, { intelEnrollmentId: 'enr-101' }], ['rescheduleSlots.get']],
+  ['tasks.patch', ['task-1', { action: 'start' }], ['feeds.getAll']],
   ['students.patch', ['st-101', change({ name: 'Asha R' })], []],
 ])('%s that is refused tells what has changed without us', async (name, given, marked) => {
   const store = await start();
@@ -318,7 +319,6 @@ test.each([
   ['tasks.patch', ['task-1', { action: 'start' }]],
   ['trelWorksheetAttempts.patch', ['att-13', { action: 'sync_attempt', attempt_stats: { time_spent: 10 } }]],
   ['feeds.patch', ['st-101', { action: 'request_a_demo' }]],
-  ['tasks.patch', ['nobody', { action: 'submit' }]],
 ])('%s %j asks for nothing anew', async (name, given) => {
   const store = await start();
   await send(store, name, ['w-1', ...given]);

@@ -47,14 +47,15 @@ function count(
 }
 
 /**
- * Brings what a child has answered on a planet to the service. It always looks first: an earlier try may have arrived, and
- * another phone may have done the same planet meanwhile. Either would be paid twice.
+ * Brings what a child has answered on a planet to the service. It looks first: an earlier try may have arrived, and another
+ * phone may have done the same planet meanwhile. Either would be paid twice. Where neither can be, the child needn't wait for it.
  */
 export const bringAnswers =
-  (answers: Answers): Run =>
+  (answers: Answers, isFirst = false): Run =>
   (dispatch, getState, context) => {
     const { taskId, studentId, responses } = answers;
-    const submit = unlessThere(patch, get(taskId), submitted, true);
+    const looks = !isFirst || triedAnswers(getState(), taskId) !== undefined;
+    const submit = unlessThere(patch, get(taskId), submitted, looks);
     const body = { action: 'submit', attempt_data: { responses }, ignore_insufficient_attempts: true } as const;
     const request = submit(requestOf(taskId), taskId, body, undefined, ({ isProcessed, __CODE__: code }) => {
       const isRefused = isRefusal(code) && code !== TOO_MANY;

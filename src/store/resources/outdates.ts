@@ -43,8 +43,9 @@ export const OUTDATES: { readonly [Key in Written]: Row } = {
   trelWorksheetAttempts: { submit: ['timeline', 'winsSummary', 'trelChapters', 'trelCurriculum'] },
 };
 
-/** What is out of date where the service has said no: the teacher or the other parent has been quicker. */
+/** What is out of date where the service has said no: the teacher or the other parent has been quicker, or midnight. */
 export const OUTDATED_IF_REFUSED: { readonly [Key in Written]?: readonly ResourceKey[] } = {
   rescheduleCancelPTM: ['upcomingPTM'],
   rescheduleSlots: ['rescheduleSlots'],
+  tasks: ['feeds'],
 };

@@ -9,7 +9,10 @@ import { isDone } from './tasks';
 /** What has become of the tasks, by their places. */
 export type Answers = readonly (Partial<PracticeTask> | undefined)[];
 
-/** While this phone is out of sight, another one may play on: whoever played the same again would be paid twice. */
+/**
+ * While this phone is out of sight, another one may play on: whoever played the same again would be paid twice. Gives what
+ * tells whether that may have happened since the tasks were last looked at.
+ */
 export function useDoneElsewhere(
   tasks: readonly PracticeTask[],
   isInGame: boolean,
@@ -19,10 +22,12 @@ export function useDoneElsewhere(
   const isConnected = useAppSelector(({ connection }) => connection.connected);
   const { cancellablePromise } = useCancellablePromise();
   const isDue = useRef(false);
+  const isUnsure = useRef(false);
   const tell = useEffectEvent((found: Answers) => {
     // A game that has begun meanwhile is not taken away.
     if (isInGame) isDue.current = true;
     else if (found.some(Boolean)) onFound(found);
+    isUnsure.current = isDue.current;
   });
   const look = useEffectEvent(() => {
     if (!isDue.current || isInGame) return;
@@ -43,6 +48,7 @@ export function useDoneElsewhere(
     () =>
       appState.subscribe((state) => {
         isDue.current = true;
+        isUnsure.current = true;
         if (state === 'active') look();
       }),
     [],
@@ -50,4 +56,5 @@ export function useDoneElsewhere(
   useEffect(() => {
     if (isConnected && !isInGame) look();
   }, [isConnected, isInGame]);
+  return () => isUnsure.current;
 }

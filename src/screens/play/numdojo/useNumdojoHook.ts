@@ -121,7 +121,7 @@ export function useNumdojoHook({ session: given }: { session: PracticeSession })
     ];
   };
 
-  useDoneElsewhere(tasks, isInGame, (found) => {
+  const mayBeDoneElsewhere = useDoneElsewhere(tasks, isInGame, (found) => {
     const next = getFirstIncompletedTaskIndex(merge(found));
     // "Continue" goes there, too.
     if (viewState !== 'RESULTS' && next !== currentTaskIndex) moveTo(next);
@@ -134,7 +134,7 @@ export function useNumdojoHook({ session: given }: { session: PracticeSession })
     ...{ changePlanet, handleTaskOpen, handleTaskClose, handleTaskSubmit },
     /** Others may have been done on another phone. */
     moveToNextTask: () => moveTo(initialTaskIndex),
-    ...{ pauseBackgroundAudio, resumeBackgroundAudio },
+    ...{ mayBeDoneElsewhere, pauseBackgroundAudio, resumeBackgroundAudio },
     starsOneStyle: useAnimatedStyle(() => ({ opacity: stars.get() })),
     starsTwoStyle: useAnimatedStyle(() => ({ opacity: 1 - stars.get() })),
     elementsStyle: useAnimatedStyle(() => faded(elements.get())),

@@ -1,6 +1,5 @@
 import { useRef } from 'react';
 import type { Id } from '../../../constants/records';
-import type { Ask } from '../../../store/requests/request';
 import { unlessThere } from '../../../store/requests/unlessThere';
 import { around } from '../../../store/requests/writes';
 import { getAll } from '../../../store/resources/feeds';
@@ -30,15 +29,16 @@ export function useCountedOnce(studentId: Id) {
       last.current = { text, stats, before: stats, isSent: false };
     const tried = last.current;
 
-    const note: Ask = (send) => {
-      tried.isSent = true;
-      return send();
-    };
     const noted = around(
       post,
       (request) =>
-        (dispatch, getState, context, ask = note) =>
-          request(dispatch, getState, context, (send) => ask(() => note(send))),
+        (dispatch, getState, context, ask = (send) => send()) =>
+          request(dispatch, getState, context, (send) =>
+            ask(() => {
+              tried.isSent = true;
+              return send();
+            }),
+          ),
     );
     return unlessThere(noted, getAll({ studentId }), (feed) => {
       const card = feed.find((item): item is OfKind<'PS_TABLE'> => item.card_type === 'PS_TABLE');

@@ -79,6 +79,7 @@ export function Numdojo({ session: given, studentId }: { session: PracticeSessio
           totalTasks={tasks.length}
           onClose={controller.handleTaskClose}
           onSubmit={controller.handleTaskSubmit}
+          mayBeDoneElsewhere={controller.mayBeDoneElsewhere}
           pauseBackgroundAudio={controller.pauseBackgroundAudio}
           resumeBackgroundAudio={controller.resumeBackgroundAudio}
         />

@@ -33,6 +33,7 @@ export type TaskRun = {
   taskIndex: number;
   totalTasks: number;
   onSubmit: (answer: SubmittedTask) => void;
+  mayBeDoneElsewhere: () => boolean;
   pauseBackgroundAudio: () => void;
   resumeBackgroundAudio: () => void;
 };
@@ -48,7 +49,8 @@ function useAppearing(intro: SharedValue<number>, from: number, to: number, arri
 
 /** One task from its questions to its results. What was answered waits in the store until the service has it. */
 export function useNumdojoTaskSummaryHook(run: TaskRun) {
-  const { taskId, studentId, taskIndex, totalTasks, onSubmit, pauseBackgroundAudio, resumeBackgroundAudio } = run;
+  const { taskId, studentId, taskIndex, totalTasks, onSubmit, mayBeDoneElsewhere } = run;
+  const { pauseBackgroundAudio, resumeBackgroundAudio } = run;
   const dispatch = useAppDispatch();
   const { getState } = useAppStore();
   const [gameProps, setGameProps] = useState<{ game: string; params: object }>();
@@ -126,7 +128,7 @@ export function useNumdojoTaskSummaryHook(run: TaskRun) {
       const answers = { studentId, taskId, responses: payload.responses, taskIndex, totalTasks };
       isFinished.current = true;
       dispatch(keepPracticeAnswers(answers));
-      dispatch(bringAnswers(answers));
+      dispatch(bringAnswers(answers, !mayBeDoneElsewhere()));
     } else if (type === 'GAME_OVER') {
       if (!isInGame.current) return;
       isInGame.current = false;
