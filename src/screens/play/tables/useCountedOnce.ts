@@ -1,21 +1,40 @@
 import { useRef } from 'react';
 import type { Id } from '../../../constants/records';
+import type { Ask } from '../../../store/requests/request';
 import { unlessThere } from '../../../store/requests/unlessThere';
 import { around } from '../../../store/requests/writes';
 import { getAll } from '../../../store/resources/feeds';
-import { post } from '../../../store/resources/games';
+import { post, type TablesGameResult } from '../../../store/resources/games';
 import type { TableStats } from '../../../store/resources/records/practice';
 import type { OfKind } from '../tab/playCards';
 import { isSameLevel, type TablesAttempt } from './summary';
 
+/** A play-through, from its first try to its last. */
 type Tried = {
   text: string;
-  /** What the app knew when the attempt was handed over: an answer brings others. */
+  /** What the app knew when it was played: the same may be played again, on purpose, and its answer brings others. */
   stats: TableStats;
-  /** What the service knew before the attempt went out. */
+  /** What the service knew before it went out. */
   before: TableStats;
   isSent: boolean;
 };
+
+/** Tells when it really goes out: where looking fails, it doesn't. */
+const postTelling = (onSent: () => void): typeof post =>
+  around(post, (request) => (dispatch, getState, context, ask = (send) => send()) => {
+    const telling: Ask = (send) =>
+      ask(() => {
+        onSent();
+        return send();
+      });
+    return request(dispatch, getState, context, telling);
+  });
+
+/** The answer that was lost. */
+function resultOf({ table_of, limit, modes = [] }: TablesAttempt, table_stats: TableStats): TablesGameResult {
+  const has = (letter: string) => modes.some(({ mode }) => mode === letter);
+  return { table_of, limit, forwardMode: has('F'), reverseMode: has('R'), dodgeMode: has('D'), table_stats };
+}
 
 /**
  * Gives what a play-through is sent with, so that it counts and is paid once, however many tries it takes: where an earlier
@@ -28,28 +47,17 @@ export function useCountedOnce(studentId: Id) {
     if (last.current?.text !== text || last.current.stats !== stats)
       last.current = { text, stats, before: stats, isSent: false };
     const tried = last.current;
-
-    const noted = around(
-      post,
-      (request) =>
-        (dispatch, getState, context, ask = (send) => send()) =>
-          request(dispatch, getState, context, (send) =>
-            ask(() => {
-              tried.isSent = true;
-              return send();
-            }),
-          ),
-    );
-    return unlessThere(noted, getAll({ studentId }), (feed) => {
+    const send = postTelling(() => {
+      tried.isSent = true;
+    });
+    return unlessThere(send, getAll({ studentId }), (feed) => {
       const card = feed.find((item): item is OfKind<'PS_TABLE'> => item.card_type === 'PS_TABLE');
       if (!card) return undefined;
-      const { table_stats } = card.data;
-      const { table_of, limit, modes = [] } = attempt;
-      const has = (letter: string) => modes.some(({ mode }) => mode === letter);
-      if (tried.isSent && !isSameLevel(tried.before[table_of - 1], table_stats[table_of - 1]))
-        return { table_of, limit, forwardMode: has('F'), reverseMode: has('R'), dodgeMode: has('D'), table_stats };
+      const { table_stats: now } = card.data;
+      const index = attempt.table_of - 1;
+      if (tried.isSent && !isSameLevel(tried.before[index], now[index])) return resultOf(attempt, now);
       // What another game has changed is not this one's doing.
-      tried.before = table_stats;
+      tried.before = now;
       return undefined;
     });
   };
