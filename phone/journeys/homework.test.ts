@@ -98,3 +98,21 @@ test('a question that an earlier release had uploaded goes out, that of another 
   expect(phone.requests.filter(({ url }) => url.includes('homework-requests') || url.includes('par-1'))).toEqual([]);
   expect(await questions(control)).toEqual([]);
 });
+
+test('a press on a sheet that is already leaving asks nothing again', async ({ open, control, requests }) => {
+  const phone = await open(IDA);
+  await openChat(phone);
+  const { id } = (await control('answers', { ...HOMEWORK, delay: 'hold' })) as { id: number };
+  await ask(phone, 'Is this right?');
+  await phone.pass(1000);
+  await control(`answers/${id}`, undefined, 'DELETE');
+  const isCounted = () => phone.requests.some(({ method, status }) => method === 'PATCH' && status === 200);
+  while (!isCounted()) await phone.pass(1);
+  await phone.pressAgain();
+  await phone.see('You: Photo, homework, Is this right?');
+  phone.background();
+  phone.foreground();
+  await phone.pass(1000);
+  expect(phone.read()).not.toContain('Error Uploading Homework, please try again.');
+  expect(await requests(HOMEWORK.path)).toHaveLength(1);
+});

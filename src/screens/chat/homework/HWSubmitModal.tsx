@@ -36,13 +36,13 @@ function HWSubmit({ route, closeBottomSheet }: BottomSheetProps<typeof HW_SUBMIT
   const [images, setImages] = useState<readonly QuestionPhoto[]>(fileData);
   const [isChoosing, setChoosing] = useState(false);
   const [isKeeping, setKeeping] = useState(false);
-  const { share, isUploading, isOnItsWay } = useShareQuestion(channelName, studentId);
-  const isBusy = isKeeping || isUploading;
+  const { share, isAsked, isOnItsWay } = useShareQuestion(channelName, studentId);
+  const isBusy = isKeeping || isAsked;
   useStepBack(isChoosing, () => setChoosing(false));
   useDisableDeeplinks();
 
   const leave = useEffectEvent(() => {
-    if (!isUploading && !isOnItsWay) trackDebug('HW submit sheet abandon', { parentId });
+    if (!isAsked) trackDebug('HW submit sheet abandon', { parentId });
   });
   useEffect(() => () => leave(), []);
   const close = useEffectEvent(closeBottomSheet);

@@ -25,7 +25,8 @@ export function useShareQuestion(channel: string, studentId: Id) {
   const [isShared, setShared] = useState(false);
   const question = useAppSelector(({ chats }) => chats[channel]?.homework?.find((one) => one.hwId === hwId));
   const hasLine = useAppSelector(({ connection }) => connection.connected && connection.pubnubConnected);
-  const isUploading = Boolean(question && !question.files && !question.isRefused);
+  const isAsked = isShared && !question?.isRefused;
+  const isUploading = Boolean(question && !question.files);
 
   /** Gives the photos as they are kept; fails where the phone has no room for them. */
   const share = async (content: string, images: readonly QuestionPhoto[]) => {
@@ -48,8 +49,9 @@ export function useShareQuestion(channel: string, studentId: Id) {
 
   return {
     share,
-    isUploading,
+    /** It is the outbox's, and nothing here can change it. */
+    isAsked,
     /** The service has it, or it waits for the line: the chat shows it. */
-    isOnItsWay: isShared && !question?.isRefused && !(isUploading && hasLine),
+    isOnItsWay: isAsked && !(isUploading && hasLine),
   };
 }
