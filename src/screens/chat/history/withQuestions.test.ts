@@ -20,4 +20,9 @@ test('questions stand where they were asked, until the chat has them', () => {
   expect(rows.map(({ message: said }) => said.content ?? said.hwId)).toEqual(['1801', '1802', '1', '2', '1803']);
   // Asked before there was any message, it says so by its own time.
   expect(withQuestions(CHANNEL, messages, [question('1')])[0]?.message.hwId).toBe('1');
+  // Photos on their way stay where they were put, too, whatever the phone's clock was then.
+  const photo = (timetoken: number) => ({ channel: CHANNEL, timetoken, message: { content: 'photo' } });
+  const held = [photo(1999), message('1801'), photo(1695)];
+  const between = withQuestions(CHANNEL, held, [question('4', '1801'), question('6', '1801')]);
+  expect(between.map(({ message: said }) => said.content ?? said.hwId)).toEqual(['photo', '1801', '4', 'photo', '6']);
 });

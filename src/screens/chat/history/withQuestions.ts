@@ -25,7 +25,10 @@ export function withQuestions(
     .sort((one, other) => Number(one.timetoken) - Number(other.timetoken))
     .reduce((list, question) => {
       const { timetoken = 0, after = timetoken } = question;
-      const next = list.findIndex((row) => row.uuid !== undefined && compareTokens(row.timetoken, after) > 0);
+      const last = list.findLastIndex((row) => row.uuid !== undefined && compareTokens(row.timetoken, after) <= 0);
+      const next = list.findIndex(
+        (row, i) => i > last && (row.uuid !== undefined || compareTokens(row.timetoken, timetoken) > 0),
+      );
       return list.toSpliced(next < 0 ? list.length : next, 0, rowOf(channel, question));
     }, messages);
 }
