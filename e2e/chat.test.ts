@@ -181,6 +181,29 @@ const ANNOUNCEMENT = '/v1/files/publish-file/*/*/0/*/0/*';
 const UPLOADS = { method: 'POST', path: '/messaging/uploads' };
 const photos = (page: Page) => button(page, /^(You|Teacher): Photo/);
 
+test('a text that waits survives what is typed before the chat’s line is there', async ({ open, page, control }) => {
+  await open(MAYA);
+  await skipSplash(page);
+  const teacher = await openTeacher(page, CHAT);
+  await control('answers', { ...PUBLISH, drop: 'before' });
+  await write(page, 'One');
+  await expect(page.getByText('Connecting...')).toBeVisible();
+  await page.evaluate(() => window.device?.background());
+  await expect.poll(() => stored(page)).toMatch(/text\\":{/);
+  await control('answers', undefined, 'DELETE');
+
+  const client = Promise.withResolvers<void>();
+  await page.route('**/makeMessagingClient-*', (route) => client.promise.then(() => route.continue()));
+  await page.reload();
+  await skipSplash(page);
+  await field(page).press('End');
+  await field(page).pressSequentially(' two');
+  client.resolve();
+  await expect.poll(teacher.texts).toEqual(['One']);
+  await expect(field(page)).toHaveValue(' two');
+  await teacher.close();
+});
+
 test('two photos of one name, the second cut off on its way: both arrive, once', async ({ open, page, control }) => {
   await open(MAYA);
   await skipSplash(page);

@@ -45,10 +45,13 @@ const transformed = ({ text, textTransform }: Piece) => {
   return textTransform === 'capitalize' ? text.replace(/(^|\s)\S/g, (first) => first.toUpperCase()) : text;
 };
 
+/** They take no room at the end of a line. Those that don't break do. */
+const SPACES = / +$/;
+
 /** Words with the space after them, and line ends; a word that is wider than the line comes letter by letter. */
 const partsOf = (text: string, type: Type, room: number) =>
   (text.match(/\n|[^ \n-]*-|[^ \n-]+ *| +/g) ?? []).flatMap((part) =>
-    widthOf(part.trimEnd(), type) > room ? Array.from(part) : [part],
+    widthOf(part.replace(SPACES, ''), type) > room ? Array.from(part) : [part],
   );
 
 /** The lines of a text that may be so wide. A paragraph has one line height, whatever stands in it: that of its beginning. */
@@ -68,7 +71,7 @@ export function linesOf(pieces: Piece[], room = Number.POSITIVE_INFINITY) {
         first = undefined;
         continue;
       }
-      const written = widthOf(part.trimEnd(), piece);
+      const written = widthOf(part.replace(SPACES, ''), piece);
       if (line.runs.length > 0 && line.width + written > room + 0.01) end(piece);
       const width = widthOf(part, piece);
       const last = line.runs.at(-1);
@@ -80,7 +83,7 @@ export function linesOf(pieces: Piece[], room = Number.POSITIVE_INFINITY) {
   // Where a line breaks, the space takes no room.
   for (const one of lines.slice(0, -1)) {
     const last = one.runs.at(-1);
-    if (last) one.width -= last.width - widthOf(last.text.trimEnd(), last.type);
+    if (last) one.width -= last.width - widthOf(last.text.replace(SPACES, ''), last.type);
   }
   return lines;
 }

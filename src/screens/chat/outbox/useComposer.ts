@@ -1,8 +1,9 @@
+import { useEffect } from 'react';
 import { uuid4 } from '../../../device/random';
 import { useMessagingClient } from '../../../hooks/useMessagingClient';
 import { useAppStore } from '../../../store/hooks';
 import { getPushPayload } from '../../../utils/chat/pushPayload';
-import { begin, keepDraft, swallowed, useDraft, write } from './drafts';
+import { begin, keepDraft, restore, swallowed, useDraft, write } from './drafts';
 import { sendText } from './texts';
 
 type Options = { channelName: string; parentId: string; studentName: string };
@@ -12,6 +13,8 @@ export function useComposer({ channelName: channel, parentId, studentName }: Opt
   const client = useMessagingClient();
   const store = useAppStore();
   const { text, sending } = useDraft(channel);
+  // The outbox may open later: what is typed until then would take the place of what waits.
+  useEffect(() => restore(channel, store.getState().chats[channel] ?? {}), [store, channel]);
 
   const send = () => {
     if (sending || !text.trim()) return;
