@@ -56,6 +56,8 @@ test('a question that is on its way when its sheet is closed and the app ends ar
   await phone.drag({ x: 195, y: 190 }, 0, 500, 300);
   await phone.see('Sending');
   await phone.see('You: Is this right?');
+  await phone.pass(1000);
+  expect(phone.stops().map(({ words }) => words)).toEqual(expect.arrayContaining(['Sending', 'Homework']));
   expect(kept()).toHaveLength(1);
   phone.background();
   await phone.pass(1000);

@@ -24,7 +24,12 @@ export function WaitingQuestion({ item, channelId }: MessageProps) {
       sendAgain={() => dispatch(homeworkWaits(channelId, { ...question, isRefused: false }))}
       remove={() => dispatch(homeworkArrived(channelId, question.hwId))}
     >
-      <View style={[styles.corner, { top: 0.5 * GUTTER, right: 0.5 * GUTTER }]}>
+      <View
+        accessible
+        role="img"
+        aria-label="Homework"
+        style={[styles.corner, { top: 0.5 * GUTTER, right: 0.5 * GUTTER }]}
+      >
         <HomeworkIcon isImg />
       </View>
       {text !== '' && (
