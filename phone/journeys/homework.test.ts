@@ -118,3 +118,16 @@ test('a press on a sheet that is already leaving asks nothing again', async ({ o
   expect(phone.read()).not.toContain('Error Uploading Homework, please try again.');
   expect(await requests(HOMEWORK.path)).toHaveLength(1);
 });
+
+test('a question that a family finds again waits until it has chosen a child', async ({ open, control, storage }) => {
+  const uri = '01234567-89ab-cdef-0123-456789abcdef.jpg';
+  storage.set(`file:///documents/kept-photos/${uri}`, 'sum');
+  const photos = [{ uri, name: 'sum.jpg', mimeType: 'image/jpeg' }];
+  const homework = [{ hwId: '1', content: 'Is this right?', studentId: 90402, photos }];
+  const phone = await open({ as: 'par-4', chats: { 't-7_par-4': { messages: [], homework } } });
+  await phone.see('Select a Child');
+  await phone.pass(3000);
+  expect(await questions(control)).toEqual([]);
+  await phone.press('Ida Berg');
+  await expect.poll(() => questions(control)).toHaveLength(1);
+});

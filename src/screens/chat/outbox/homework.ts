@@ -19,6 +19,7 @@ import { failureOf } from '../../../utils/chat/failure';
 import { createHWFormData } from '../../../utils/chat/homeworkForm';
 import { MSG_TYPES } from '../../../utils/chat/messages';
 import { chatEvents, pubnubEvents } from '../../../utils/chat/vocabulary';
+import { findActiveStudent } from '../../../utils/students';
 import { asSent, findSent, markOf } from './findSent';
 import type { Line } from './outbox';
 
@@ -169,13 +170,13 @@ export function makeHomeworkSender({ client, store, pushFields }: Line) {
       if (isBusy) return;
       isBusy = true;
       const next = () => {
-        const { chats, connection } = store.getState();
+        const { auth, chats, connection } = store.getState();
         if (isClosed || !connection.pubnubConnected) return undefined;
+        // The service asks which child is active.
+        const canUpload = connection.connected && findActiveStudent(auth.students, auth.activeProfileId) !== null;
         return channels
           .flatMap((channel) => (chats[channel]?.homework ?? []).map((homework) => ({ channel, homework })))
-          .find(({ homework: { hwId, files, isRefused } }) =>
-            files ? !tried.has(hwId) : connection.connected && !isRefused && !tried.has(hwId),
-          );
+          .find(({ homework: { hwId, files, isRefused } }) => !tried.has(hwId) && (files || (canUpload && !isRefused)));
       };
       for (let one = next(); one; one = next()) {
         tried.add(one.homework.hwId);

@@ -60,8 +60,8 @@ export function openOutbox({ client, store }: Omit<Line, 'pushFields'>) {
 
   let last: unknown[] = [];
   function work() {
-    const { connection, retryMsg: queued, chats } = store.getState();
-    const now = [connection.connected, connection.pubnubConnected, queued, chats];
+    const { auth, connection, retryMsg: queued, chats } = store.getState();
+    const now = [connection.connected, connection.pubnubConnected, auth.activeProfileId, queued, chats];
     if (now.every((part, i) => part === last[i])) return;
     last = now;
     if (!connection.pubnubConnected) return;
