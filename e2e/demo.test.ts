@@ -280,6 +280,26 @@ test('when the keyboard has gone beneath a sheet, the form has the whole screen 
 const BOOKED = { can_schedule: false, device_availability: true, can_reschedule: true };
 const inHours = (hours: number) => NOON.getTime() / 1000 + 3600 * hours;
 
+test('a class is in the calendar once, though the service hears of it at the second try', async ({
+  open,
+  page,
+  control,
+  requests,
+}) => {
+  const products = [{ product: 'MTH_ONLINE_WT_TCHR', ...BOOKED, last_demoed_on: inHours(26) }, { product: 'CODING' }];
+  await control('state', { students: { 'st-102': { products } } }, 'PATCH');
+  await open({ as: 'par-1', child: 'st-102' });
+  await skipSplash(page);
+  await control('answers', { ...BOOK, status: 500, times: 1 });
+  await button(page, 'Add to Calendar').last().click();
+  await button(page, 'Save').click();
+  await expectMessage(page, 'Something went wrong');
+  await button(page, 'Add to Calendar').last().click();
+  await expect(button(page, 'Add to Calendar')).toHaveCount(0);
+  expect(await argsOf(page, 'calendar.add')).toHaveLength(1);
+  expect((await requests(CHILD)).filter(({ body }) => body?.demo_product_fields_map)).toHaveLength(2);
+});
+
 test('the family meets its teacher, says that it will come, and moves the class after all', async ({
   open,
   page,

@@ -38,11 +38,16 @@ export function useClassAnswers(product: StudentProduct) {
   const entry = useAnswer('added_to_calendar', product);
   const messages = useAnswer('get_whatsapp_notification', product);
 
+  // The service may not have heard of it: then the next press only tells, as the class would be there twice.
+  const [isSaved, setSaved] = useState(false);
   const addToCalendar = async () => {
     if (entry.isBusy) return;
+    if (isSaved) return entry.tell();
     // Cancelled, refused or impossible: the question simply stays.
     const outcome = await calendar.add(calendarEvent(product, getState().auth.email)).catch(() => 'CANCELED');
-    if (outcome === 'SAVED') entry.tell();
+    if (outcome !== 'SAVED') return;
+    setSaved(true);
+    entry.tell();
   };
 
   return {
