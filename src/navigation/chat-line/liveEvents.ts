@@ -57,10 +57,14 @@ export function liveEvents(client: PubNub, { dispatch, getState }: Store): PubNu
       if (data.value === 'delivered') dispatch(updateDelTT(channel, token));
       if (data.value === 'read') dispatch(updateReadTT(channel, token));
     },
-    /** A teacher who comes has everything that was sent before. */
+    /**
+     * A teacher who comes has everything that was sent before. Anybody can tell of it, in any form: with an error here the
+     * client would drop what came along.
+     */
     presence(event) {
-      if (event.action === 'join' && isTeacher(event.channel, event.uuid))
-        dispatch(updateDelTT(event.channel, Number(event.timetoken)));
+      const { channel, timetoken } = event;
+      if (typeof channel !== 'string' || typeof timetoken !== 'string') return;
+      if (event.action === 'join' && isTeacher(channel, event.uuid)) dispatch(updateDelTT(channel, Number(timetoken)));
     },
     objects({ channel, message }) {
       const { custom } = message.data as { custom?: { hwCount?: unknown } | null };

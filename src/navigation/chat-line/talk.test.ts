@@ -142,7 +142,7 @@ test('a request that the network swallows is made again when the line is back, a
   await sees(store, ['hello', ...numbers(230)]);
 });
 
-test('after a break the app listens again from where it stopped, also while no chat is open', async () => {
+test('after a break the app listens again from where it stopped, also while no chat is open, whatever strangers have told', async () => {
   const { store } = await startApp();
   const isConnected = () => store.getState().connection.pubnubConnected;
   const cut = await running.set({
@@ -153,6 +153,11 @@ test('after a break the app listens again from where it stopped, also while no c
   });
   await write('One');
   await expect.poll(isConnected).toBe(false);
+  // It comes in one answer with the message behind it.
+  for (const odd of ['"channel":7', '"timetoken":{"valueOf":7,"toString":7}']) {
+    const message = JSON.parse(`{"action":"join","uuid":"t-7",${odd}}`);
+    await teacher.publish({ channel: `${CHANNEL}-pnpres`, message });
+  }
   await write('Two');
   await cut();
   store.dispatch(networkConnected());
