@@ -19,24 +19,36 @@ function withActions(list: List, at: number, { actions }: ChatMessage): List {
   return replaced(list, at, { ...held, actions: { ...held.actions, ...actions, receipt } });
 }
 
-/**
- * Where a message stands, or belongs: behind everything that is older. Pages come at one end or the other of lists with
- * thousands of rows, so nearly all of a list is never looked at.
- */
+/** The nearest row of the service's at this place or above it. */
+const serviceRowUpTo = (list: List, at: number) => {
+  let i = at;
+  while (i >= 0 && list[i]?.uuid === undefined) i -= 1;
+  return i;
+};
+
+/** Where a message stands, or belongs: behind everything that is older. Lists have thousands of rows: it halves them. */
 function placeOf({ timetoken }: ChatMessage, list: List, isLive = false) {
-  const isHere = (row?: ChatMessage) => row !== undefined && isSameToken(row.timetoken, timetoken);
+  const isHere = (at: number) => list[at] !== undefined && isSameToken(list[at].timetoken, timetoken);
   const first = list.findIndex(isFromService);
   const oldest = list[first];
-  if (oldest && !isHere(oldest) && compareTokens(oldest.timetoken, timetoken) > 0)
+  if (oldest && !isHere(first) && compareTokens(oldest.timetoken, timetoken) > 0)
     return { place: first, isKnown: false };
   // What the phone put there while the first page was on its way stands below it.
   let place = oldest || isLive ? list.length : 0;
-  for (let i = list.length - 1; i >= 0; i--) {
-    const row = list[i];
-    if (!row || !isFromService(row)) continue;
-    if (isHere(row)) return { place: i, isKnown: true };
-    if (compareTokens(row.timetoken, timetoken) < 0) break;
-    place = i;
+  /** The newest row that is known to be older, and the last that may be. */
+  let older = -1;
+  let last = serviceRowUpTo(list, list.length - 1);
+  while (last > older) {
+    const middle = serviceRowUpTo(list, Math.ceil((older + last) / 2));
+    const at = middle > older ? middle : last;
+    const row = list[at];
+    if (!row) break;
+    if (isHere(at)) return { place: at, isKnown: true };
+    if (compareTokens(row.timetoken, timetoken) < 0) older = at;
+    else {
+      place = at;
+      last = serviceRowUpTo(list, at - 1);
+    }
   }
   return { place, isKnown: false };
 }
