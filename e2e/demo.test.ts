@@ -279,6 +279,11 @@ test('when the keyboard has gone beneath a sheet, the form has the whole screen 
 
 const BOOKED = { can_schedule: false, device_availability: true, can_reschedule: true };
 const inHours = (hours: number) => NOON.getTime() / 1000 + 3600 * hours;
+/** The free maths class is so many hours away. */
+const bookedIn = (hours: number) => [
+  { product: 'MTH_ONLINE_WT_TCHR', ...BOOKED, last_demoed_on: inHours(hours) },
+  { product: 'CODING' },
+];
 
 test('a class is in the calendar once, though the service hears of it at the second try', async ({
   open,
@@ -286,7 +291,7 @@ test('a class is in the calendar once, though the service hears of it at the sec
   control,
   requests,
 }) => {
-  const products = [{ product: 'MTH_ONLINE_WT_TCHR', ...BOOKED, last_demoed_on: inHours(26) }, { product: 'CODING' }];
+  const products = bookedIn(26);
   await control('state', { students: { 'st-102': { products } } }, 'PATCH');
   await open({ as: 'par-1', child: 'st-102' });
   await skipSplash(page);
@@ -306,7 +311,7 @@ test('the family meets its teacher, says that it will come, and moves the class 
   control,
   requests,
 }) => {
-  const products = [{ product: 'MTH_ONLINE_WT_TCHR', ...BOOKED, last_demoed_on: inHours(26) }, { product: 'CODING' }];
+  const products = bookedIn(26);
   await control('state', { students: { 'st-102': { products } } }, 'PATCH');
   await open({ as: 'par-1', child: 'st-102' });
   await skipSplash(page);
@@ -364,7 +369,7 @@ test('for Sam, right after a restart, the form of a class that moves fills itsel
   control,
   requests,
 }) => {
-  const products = [{ product: 'MTH_ONLINE_WT_TCHR', ...BOOKED, last_demoed_on: inHours(26) }, { product: 'CODING' }];
+  const products = bookedIn(26);
   await control('state', { students: { 'st-301': { products } } }, 'PATCH');
   await open({ as: 'par-3', child: 'st-301' });
   await skipSplash(page);
@@ -391,7 +396,7 @@ test('the form of a class that moves, left open and opened again, offers no time
     await control('clock', { now });
     await page.clock.fastForward(hours * 3600_000);
   };
-  const products = [{ product: 'MTH_ONLINE_WT_TCHR', ...BOOKED, last_demoed_on: inHours(200) }, { product: 'CODING' }];
+  const products = bookedIn(200);
   await control('state', { students: { 'st-301': { products } } }, 'PATCH');
   await open({ as: 'par-3', child: 'st-301' });
   await skipSplash(page);

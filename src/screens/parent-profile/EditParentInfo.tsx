@@ -27,7 +27,7 @@ import {
   PHONE_VERIFICATION_MODAL,
 } from '../../routes';
 import type { ScreenProps } from '../../routes/props';
-import { useAppDispatch, useAppSelector } from '../../store/hooks';
+import { useAppSelector } from '../../store/hooks';
 import type { AnswerOf } from '../../store/requests/writes';
 import { patch } from '../../store/resources/parents';
 import { useTheme } from '../../theme/useTheme';
@@ -41,7 +41,6 @@ export function EditParentInfo({ student, route }: ScreenProps<typeof PARENT_PRO
   const { uuid, value: picked } = useDataPipe<string>({ cleanup: true });
   const parent = useParent();
   const ownCode = useAppSelector(({ auth }) => auth.countryCode);
-  const _dispatch = useAppDispatch();
   const open = useOpenRoute();
   const close = useCloseRoute();
   const isFocused = useIsFocused();

@@ -1,10 +1,5 @@
 import { EVENT_ATTRIBUTES, trackDebug } from '../../../analytics';
 import { keptPhotos } from '../../../device/keptPhotos';
-import { uuid1 } from '../../../device/random';
-import { failed, type ResourceRecord } from '../../../store/requests/records';
-import { failure, isRefusal } from '../../../store/requests/send';
-import type { AnswerOf } from '../../../store/requests/writes';
-import { post } from '../../../store/resources/hwRequests';
 import {
   homeworkArrived,
   homeworkWaits,
@@ -13,22 +8,15 @@ import {
   updateChannelCount,
 } from '../../../store/slices/chat/actions';
 import type { WaitingHomework } from '../../../store/slices/chat/chats';
-import { showFailure } from '../../../store/slices/snack';
-import { sidesOf } from '../../../utils/chat/channels';
 import { failureOf } from '../../../utils/chat/failure';
-import { createHWFormData } from '../../../utils/chat/homeworkForm';
 import { MSG_TYPES } from '../../../utils/chat/messages';
-import { chatEvents, pubnubEvents } from '../../../utils/chat/vocabulary';
+import { pubnubEvents } from '../../../utils/chat/vocabulary';
 import { findActiveStudent } from '../../../utils/students';
 import { asSent, findSent, markOf } from './findSent';
 import type { Line } from './outbox';
+import { type Note, uploadQuestion } from './uploadQuestion';
 
 const NOT_FOUND = 404;
-/** The service asks for time, and says nothing about the question. */
-const ASKS_FOR_TIME = [408, 429];
-
-type Outcome = ResourceRecord<AnswerOf<typeof post>> | undefined;
-type Note = (change: Partial<WaitingHomework>) => void;
 
 /**
  * Brings questions about homework to the service, tells the teacher of them, and counts them: one after the other, or two
@@ -39,48 +27,6 @@ export function makeHomeworkSender({ client, store, pushFields }: Line) {
   const tried = new Set<string>();
   let isBusy = false;
   let isClosed = false;
-
-  /** None where the phone has lost a photo. */
-  async function formOf(
-    channel: string,
-    { hwId, heldAs = hwId, content, studentId = '', photos = [] }: WaitingHomework,
-  ) {
-    const { teacherId } = sidesOf(channel);
-    const places = await Promise.all(photos.map(({ uri }) => keptPhotos.find(uri)));
-    const found = photos.flatMap((photo, i) => (places[i] ? [{ ...photo, uri: places[i] }] : []));
-    if (found.length < photos.length) return undefined;
-    return createHWFormData(heldAs, teacherId, channel, content, studentId, found);
-  }
-
-  /** What gets no answer waits for the line, what is refused for a press. */
-  async function upload(channel: string, homework: WaitingHomework, note: Note): Promise<void> {
-    const form = await formOf(channel, homework).catch(() => undefined);
-    // Somebody else may have signed in.
-    if (isClosed) return;
-    if (form) note({ mayBeHeld: true });
-    const record: Outcome = form ? await store.dispatch(post(uuid1(), form)) : failed(undefined, failure(0));
-    if (!record) return;
-    const { isProcessed, data, error, __CODE__: code = -1 } = record;
-    if (isProcessed) return note({ files: (data?.problem_image_urls ?? []).map((uri) => ({ uri })) });
-
-    const said = error?.message;
-    trackDebug('Homework submit failed', {
-      [EVENT_ATTRIBUTES.ERROR_MESSAGE]: said ? JSON.stringify(said) : 'Homework Submit API Error',
-      [EVENT_ATTRIBUTES.NAME]: chatEvents.CHAT_SUBMIT_HW_API_ERROR,
-      parentId: sidesOf(channel).parentId,
-    });
-    tried.delete(homework.hwId);
-    if (code === -1) return;
-    const isSure = isRefusal(code) && !ASKS_FOR_TIME.includes(code);
-    if (isSure && homework.mayBeHeld) {
-      // Perhaps only the id was refused, as the service has it from a try whose answer was lost.
-      const renewed = { heldAs: uuid1(), mayBeHeld: false };
-      note(renewed);
-      return upload(channel, { ...homework, ...renewed }, note);
-    }
-    note({ isRefused: true, mayBeHeld: !isSure });
-    store.dispatch(showFailure(said || 'Error Uploading Homework, please try again.', code));
-  }
 
   async function publish(channel: string, homework: WaitingHomework) {
     const { hwId, heldAs = hwId, content, files = [], after, isTried } = homework;
@@ -136,7 +82,10 @@ export function makeHomeworkSender({ client, store, pushFields }: Line) {
         if (isNetwork) store.dispatch(networkDisconnected());
       }
     };
-    if (!homework.files) await upload(channel, homework, note);
+    if (!homework.files) {
+      const isOpen = await uploadQuestion({ store, isClosed: () => isClosed, channel, note }, homework);
+      if (isOpen) tried.delete(homework.hwId);
+    }
     if (!homework.files) return;
     if (!homework.isPublished) {
       const sending = publish(channel, homework);
