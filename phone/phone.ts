@@ -40,8 +40,12 @@ export type PhoneOptions = {
   /** The vendors whose keys the build has: both if left out, "" for none. */
   signInKits?: string;
   zone?: string;
-  /** Native modules that throw at each call, and native views that can't be made. */
+  /** Native modules that throw at each call, native views that can't be made, and keys that can't be used any more. */
   broken?: string[];
+  /** What the person doesn't let the app use: "camera", "gallery". */
+  refused?: string[];
+  /** What the app's address for newer scripts says: that the last one was taken back. Else it has no such address. */
+  update?: 'taken back';
   /** Called whenever the screen has changed. */
   drawn?: () => void;
 };
@@ -80,6 +84,7 @@ export function startPhone({
       else errors.push({ kind: 'fatal', message: String(error), stack: (error as Any)?.stack });
     }
   }
+  const end = (message: string) => void errors.push({ kind: 'the app ends', message });
   const later = (run: () => void) => void time.plan(() => guard(run));
   const onUI = (run: () => void) =>
     void time.plan(() => {
@@ -118,6 +123,7 @@ export function startPhone({
     time,
     broken: more.broken ?? [],
     later,
+    end,
     keyboard,
     heard(...event) {
       animated.hear(...event);
@@ -157,6 +163,8 @@ export function startPhone({
     link: link ?? null,
     signInKits,
     broken: more.broken ?? [],
+    refused: more.refused ?? [],
+    end,
   });
 
   /** At least a millisecond: what sets itself anew without end must not hold the phone's time. */
@@ -223,7 +231,8 @@ export function startPhone({
     fabric.turned();
     emit('didUpdateDimensions', dimensionsOf(os, screen));
   }
-  const expo = makeExpo({ os, realm: rn, time, app, requests, storage, turn });
+  const { broken = [], update } = more;
+  const expo = makeExpo({ os, realm: rn, time, app, requests, storage, turn, calls, broken, update });
 
   guard(() => rn.evaluate(script, `${os}.js`));
   call('AppRegistry', 'runApplication', 'main', { rootTag: 1, initialProps: {}, fabric: true });

@@ -4,7 +4,8 @@ import type { Sent } from './client.ts';
 import { makeFetch } from './fetch.ts';
 import { FILES, makeFiles } from './files.ts';
 import { isInstalled, isOurs, viewConfig } from './installed.ts';
-import type { Storage } from './modules.ts';
+import { makeKeyStore } from './keyStore.ts';
+import type { Call, Storage } from './modules.ts';
 import type { OS } from './nodes.ts';
 import { tokenOf } from './person.ts';
 import type { Any, Realm } from './realm.ts';
@@ -31,15 +32,6 @@ const QUIET = [
   'ExpoCryptoAES',
 ];
 const ONLY_IN_EXPO_GO = ['expoVersion', 'expoRuntimeVersion', 'expoConfig', 'easConfig', 'debugMode'];
-const KEEPING = [
-  'AFTER_FIRST_UNLOCK',
-  'AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY',
-  'ALWAYS',
-  'WHEN_PASSCODE_SET_THIS_DEVICE_ONLY',
-  'ALWAYS_THIS_DEVICE_ONLY',
-  'WHEN_UNLOCKED',
-  'WHEN_UNLOCKED_THIS_DEVICE_ONLY',
-];
 
 /** Plays in silence, and shows nothing. */
 const PLAYER = `(SharedObject) => class extends SharedObject {
@@ -68,10 +60,13 @@ type Parts = {
   requests: Sent[];
   storage: Storage;
   turn: (isLying: boolean) => void;
+  calls: Call[];
+  broken: string[];
+  update?: 'taken back';
 };
 
 /** `globalThis.expo`: Expo's own classes, and the native modules that the app uses. */
-export function makeExpo({ os, realm, time, app, requests, storage, turn }: Parts) {
+export function makeExpo({ os, realm, time, app, requests, storage, turn, calls, broken, update }: Parts) {
   const classes = readFileSync(CORE, 'utf8').replace(/^export /gm, '');
   const { EventEmitter, NativeModule, SharedObject, SharedRef } = realm.evaluate(
     `(() => { ${classes}\nreturn { EventEmitter, NativeModule, SharedObject, SharedRef }; })()`,
@@ -79,7 +74,6 @@ export function makeExpo({ os, realm, time, app, requests, storage, turn }: Part
   );
   const files = makeFiles(storage);
   const events: Any[] = [];
-  const secret = (key: string) => `secret:${key}`;
 
   const known: Record<string, Record<string, unknown>> = {
     ...Object.fromEntries(QUIET.map((name) => [name, {}])),
@@ -167,12 +161,7 @@ export function makeExpo({ os, realm, time, app, requests, storage, turn }: Part
           .digest(options?.encoding ?? 'hex'),
       randomUUID,
     },
-    ExpoSecureStore: {
-      ...Object.fromEntries(KEEPING.map((name, i) => [name, i])),
-      getValueWithKeyAsync: async (key: string) => storage.get(secret(key)) ?? null,
-      setValueWithKeyAsync: async (text: string, key: string) => void storage.set(secret(key), text),
-      deleteValueWithKeyAsync: async (key: string) => void storage.delete(secret(key)),
-    },
+    ExpoSecureStore: makeKeyStore(os, storage, broken),
     ExponentFileSystem: {
       documentDirectory: 'file:///documents/',
       cacheDirectory: 'file:///cache/',
@@ -205,7 +194,13 @@ export function makeExpo({ os, realm, time, app, requests, storage, turn }: Part
       getOrientationAsync: async () => 1,
     },
     ExpoUpdates: {
-      isEnabled: false,
+      isEnabled: Boolean(update),
+      setExtraParamAsync: async () => {},
+      checkForUpdateAsync: async () => ({ isAvailable: false, isRollBackToEmbedded: true }),
+      async fetchUpdateAsync() {
+        calls.push({ call: 'ExpoUpdates.fetchUpdateAsync', args: [] });
+        return { isNew: false, isRollBackToEmbedded: true };
+      },
       updateId: '',
       createdAt: null,
       commitTime: null,

@@ -19,6 +19,8 @@ type Parts = {
   broken: string[];
   /** Does something in the scripts, when it is their turn. */
   later: (run: () => void) => void;
+  /** The system ends the app. */
+  end: (message: string) => void;
   keyboard: (isUp: boolean) => void;
   /** Hears each event before the scripts do. */
   heard: (tag: number, type: string, payload: object) => void;
@@ -30,7 +32,7 @@ const INSETS = 'RNCSafeAreaProvider';
 export type Fabric = ReturnType<typeof makeFabric>;
 
 /** `nativeFabricUIManager`: the views of the phone, as a plain tree. */
-export function makeFabric({ realm, os, screen, insets, time, broken, later, keyboard, heard, mounted }: Parts) {
+export function makeFabric({ realm, os, screen, insets, time, broken, later, end, keyboard, heard, mounted }: Parts) {
   let root: Node = {
     family: { tag: 1, name: 'Root', layout: { x: 0, y: 0, ...screen } },
     props: { ...screen },
@@ -61,7 +63,7 @@ export function makeFabric({ realm, os, screen, insets, time, broken, later, key
     heard(family.tag, type, payload);
     later(() => handler(family.handle, type, realm.own({ target: family.tag, ...payload })));
   }
-  const { load, decide, lead } = makeLoads(os, send, time);
+  const { load, decide, lead } = makeLoads({ os, send, time, end });
 
   function piecesOf(node: Node): Piece[] | undefined {
     if (node.family.name === TEXT) return pieces(node);

@@ -3,18 +3,24 @@ import type { Any } from './realm.ts';
 import type { Time } from './time.ts';
 
 type Source = { uri: string; width?: number; height?: number };
-type Send = (node: Node, type: string, payload: object) => void;
+type Page = { uri?: string; baseUrl?: string; headers?: { name: string; value: string }[] };
+type Parts = {
+  os: OS;
+  send: (node: Node, type: string, payload: object) => void;
+  time: Time;
+  end: (message: string) => void;
+};
 
 /** Pictures and web pages: asked for at their address, so that the scripts hear how it went. Pages don't run. */
-export function makeLoads(os: OS, send: Send, time: Time) {
+export function makeLoads({ os, send, time, end }: Parts) {
   const inMemory = new Set<string>();
   const asked: ((may: boolean) => void)[] = [];
   /** The scripts have decided whether a page may load. */
   const decide = (may: boolean, lock: number) => asked[lock - 1]?.(may);
 
-  async function visit(uri = '') {
+  async function visit(uri = '', headers: Record<string, string> = {}) {
     if (!uri.startsWith('http')) return { status: 200, url: uri };
-    const answer = await time.outside(fetch(uri)).catch(() => undefined);
+    const answer = await time.outside(fetch(uri, { headers })).catch(() => undefined);
     await answer?.body?.cancel();
     return { status: answer?.status ?? -1, url: answer?.redirected ? answer.url : uri };
   }
@@ -52,9 +58,9 @@ export function makeLoads(os: OS, send: Send, time: Time) {
     tell(node, url, 'topShouldStartLoadWithRequest', { isTopFrame: true, lockIdentifier: asked.length });
     return answer;
   }
-  async function go(node: Node, address: string) {
+  async function go(node: Node, address: string, headers?: Record<string, string>) {
     if (os === 'ios') tell(node, address, 'topLoadingStart', { loading: true });
-    const { status, url } = await visit(address);
+    const { status, url } = await visit(address, headers);
     if (url !== address && !(await mayGo(node, url))) return;
     node.family.address = url;
     if (status >= 400) tell(node, url, 'topHttpError', { statusCode: status, description: '' });
@@ -65,10 +71,17 @@ export function makeLoads(os: OS, send: Send, time: Time) {
     tell(node, url, 'topLoadingError', { code: -6, description: 'net::ERR_CONNECTION_REFUSED', domain: '' });
     if (os === 'android') tell(node, url, 'topLoadingStart');
   }
-  async function page(node: Node, { uri, baseUrl = 'about:blank' }: { uri?: string; baseUrl?: string }) {
+  async function page(node: Node, { uri, baseUrl = 'about:blank', headers = [] }: Page) {
     const url = uri ?? (baseUrl.startsWith('/') ? `file://${baseUrl}` : baseUrl);
+    const sent = Object.fromEntries(headers.map(({ name, value }) => [name, value]));
     // An iPhone asks about the first page, too.
-    if (os === 'android' || (await mayGo(node, url))) await go(node, url);
+    if (os === 'android' || (await mayGo(node, url))) await go(node, url, sent);
+  }
+  /** Android's player looks for pictures beside the file in a folder of the app, and gives up where none is named. */
+  async function animation({ props }: Node, text: string) {
+    const { assets = [] }: { assets?: { p?: string }[] } = JSON.parse(text);
+    if (os === 'android' && !props.imageAssetsFolder && assets.some(({ p = 'data:' }) => !p.startsWith('data:')))
+      end('You must set an images folder before loading an image.');
   }
   /** The page goes to an address, if the scripts let it. */
   async function lead(node: Node, url: string) {
@@ -77,6 +90,7 @@ export function makeLoads(os: OS, send: Send, time: Time) {
 
   const SOURCES: Record<string, (props: Props) => [Any, (node: Node, from: Any) => Promise<void>]> = {
     RNCWebView: ({ newSource }) => [newSource, page],
+    LottieAnimationView: ({ sourceJson }) => [sourceJson, animation],
     RCTImageView: ({ source, src }) => [(source ?? src)?.[0], picture],
     RNSVGImage: ({ src }) => [src, drawnPicture],
   };

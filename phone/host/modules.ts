@@ -71,6 +71,8 @@ type Parts = {
   link: string | null;
   signInKits: string;
   broken: string[];
+  end: (message: string) => void;
+  refused: string[];
 };
 
 /** React Native's native modules. One that real phones have and this one lacks is named in `missing`. */
@@ -181,7 +183,7 @@ export function makeModules(parts: Parts) {
       addNetworkingHandler() {},
       addWebSocketHandler() {},
     },
-    RNCImageCropPicker: makePicker(os, storage),
+    RNCImageCropPicker: makePicker(parts),
     RNCWebViewModule: { shouldStartLoadWithLockIdentifier: fabric.decide },
     RNCAsyncStorage: {
       multiGet: (keys: Iterable<string>, told: Told) =>

@@ -13,6 +13,17 @@ test("a child's photo", async ({ open, requests }) => {
   expect(upload?.body.profile_pic).toEqual({ name: 'profile_pic', type: 'image/jpeg', size: 9 });
 });
 
+test("who has refused a right hears why a child's photo can't be taken or chosen", async ({ open }) => {
+  const phone = await open({ ...MAYA, refused: ['camera', 'gallery'] });
+  await phone.press('Account');
+  await phone.press('Asha Rao');
+  await phone.press('Add photo');
+  await phone.press('Take Photo');
+  await phone.see('Unable to access. Please provide camera permission and try again.');
+  await phone.press('Choose Photo');
+  await phone.see('Unable to access. Please provide gallery permission and try again.');
+});
+
 test("a child's birthday", async ({ open }) => {
   const phone = await open(MAYA);
   await phone.press('Account');

@@ -28,8 +28,8 @@ test('a text, a photo and homework reach the teacher', async ({ open, control, s
 
   await control('answers', { method: 'POST', path: '/messaging/uploads', delay: 'hold' });
   await phone.press('Send a photo');
-  await phone.press('Take Photo');
-  await phone.gone('Take Photo');
+  await phone.press('Choose Photo');
+  await phone.gone('Choose Photo');
   await phone.see('Sending');
   // The sheet is on its way out.
   await phone.pass(1500);
@@ -39,6 +39,8 @@ test('a text, a photo and homework reach the teacher', async ({ open, control, s
   expect(phone.requests.filter(({ url }) => url.includes('/publish-file/'))).toHaveLength(1);
   const files = `${service.url}/v1/files/sub-c-local/channels/t-7_par-4/files`;
   const sent = (await (await fetch(files)).json()).data.at(-1);
+  // Whatever it was in the gallery
+  expect(sent.name).toMatch(/^[^.]+\.jpg$/);
   const photo = await fetch(`${files}/${sent.id}/${encodeURIComponent(sent.name)}`);
   expect(photo.headers.get('content-type')).toBe('image/jpeg');
   await phone.press('Homework help');

@@ -2,7 +2,7 @@ import { PICTURES } from '../host/picker.ts';
 import { expect, test } from '../test.ts';
 import { logOut } from './signing.ts';
 
-const photosIn = (storage: Map<string, string>) => [...storage.keys()].filter((key) => key.endsWith('.jpg'));
+const photosIn = (storage: Map<string, string>) => [...storage.keys()].filter((key) => /\.(jpg|png)$/.test(key));
 
 test('a photo that has been sent is nowhere on the phone', async ({ open, storage, control }) => {
   const phone = await open({ as: 'par-4', child: '40001' });

@@ -4,15 +4,26 @@ import type { PhotoOptions, Photos } from './photos.types';
 import { isAt, pickedFiles } from './pickedFiles';
 
 const DEFAULT_QUALITY = 0.8;
+/**
+ * Enough to read a page of homework. Android reads a photo of 50 megapixels at half its sides, and so with a quarter of the
+ * memory, only where half a side is at least this long.
+ */
+const LONGEST_SIDE = 4000;
 
 const pickerOptions = ({ crop, quality = DEFAULT_QUALITY, base64 = false }: PhotoOptions) => ({
   mediaType: 'photo' as const,
   compressImageQuality: quality,
+  compressImageMaxWidth: LONGEST_SIDE,
+  compressImageMaxHeight: LONGEST_SIDE,
   includeBase64: base64,
   // Else an iPhone hands over its own format, which few others can read.
   forceJpg: true,
   ...(crop && { cropping: true, width: crop.width, height: crop.height, cropperCircleOverlay: crop.round ?? false }),
 });
+
+/** The gallery's name ends as the photo did before the picker made a JPEG of it. */
+const nameAs = (mime: string, name: string) =>
+  mime === 'image/jpeg' ? name.replace(/\.(?!jpe?g$)[^.]*$/i, '.jpg') : name;
 
 const isFileRecord = (value: unknown): value is { uri: string } =>
   typeof value === 'object' && value !== null && 'uri' in value && !('bytes' in value);
@@ -36,7 +47,7 @@ export const photos: Photos = {
       const name = path.slice(path.lastIndexOf('/') + 1);
       // An iPhone gives a bare path.
       const uri = path.startsWith('/') ? `file://${path}` : path;
-      const more = { fileName: filename ?? undefined, base64: data ?? undefined };
+      const more = { fileName: filename ? nameAs(mime, filename) : undefined, base64: data ?? undefined };
       return { kind: 'photo', photo: { uri, name, type: mime, width, height, size, ...more } };
     } catch (error) {
       const { code, message } = error as { code?: string; message?: string };

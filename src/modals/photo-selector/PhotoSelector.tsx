@@ -12,8 +12,11 @@ import { useDataPipe } from '../../hooks/useDataPipe';
 import { CAMERA_FRAME_IMG, PHOTO_FRAME_IMG } from '../../img';
 import type { PictureRecord } from '../../img/picture';
 import type { PHOTO_SELECTOR_MODAL } from '../../routes';
+import { useAppDispatch } from '../../store/hooks';
 import { patchMultipart } from '../../store/resources/students';
+import { show } from '../../store/slices/snack';
 import { useTheme } from '../../theme/useTheme';
+import { photoFailure } from '../../utils/photoFailure';
 
 const PROFILE_PHOTO = { crop: { width: 600, height: 600, round: true } };
 
@@ -26,6 +29,7 @@ async function profilePicForm(photo: Photo) {
 
 function Choices({ route, closeBottomSheet }: BottomSheetProps<typeof PHOTO_SELECTOR_MODAL>) {
   const { studentId, uuid, pickerOptions = PROFILE_PHOTO } = route.params;
+  const dispatch = useAppDispatch();
   const { update } = useDataPipe({ uuid });
   const { send, rocket } = useRequest<typeof patchMultipart>(() => closeBottomSheet(), {
     rocket: { size: 'small', message: 'Uploading Image' },
@@ -34,7 +38,11 @@ function Choices({ route, closeBottomSheet }: BottomSheetProps<typeof PHOTO_SELE
 
   const pick = async (from: PhotoOptions['from']) => {
     const answer = await photos.pick({ ...pickerOptions, from });
-    // A cancelled picker leaves no trace: the sheet is still there to choose again.
+    // The sheet is still there to choose again.
+    if (answer.kind === 'failed') {
+      const message = photoFailure(answer.message, from);
+      if (message) dispatch(show({ type: 'error', message }));
+    }
     if (answer.kind !== 'photo') return;
     const { photo } = answer;
     if (uuid) {

@@ -12,7 +12,8 @@ import { CAMERA_FRAME_IMG, PHOTO_FRAME_IMG } from '../../../img';
 import type { PictureRecord } from '../../../img/picture';
 import type { PickedFile } from '../../../utils/chat/homeworkForm';
 import { chatEvents } from '../../../utils/chat/vocabulary';
-import { LARGEST, messageOf, toPickedFile } from './pickedFile';
+import { photoFailure } from '../../../utils/photoFailure';
+import { LARGEST, toPickedFile } from './pickedFile';
 
 type Props = {
   /** Begins the names of photos that have none. */
@@ -45,7 +46,7 @@ export function PhotoSelectorComponent(props: Props) {
     if (answer.kind === 'failed') {
       const [told, name] = FAILURES[from];
       trackDebug(told, { [EVENT_ATTRIBUTES.ERROR_MESSAGE]: answer.message, [EVENT_ATTRIBUTES.NAME]: name });
-      const message = messageOf(answer.message, from);
+      const message = photoFailure(answer.message, from);
       if (message) sendError(message);
     } else if (answer.photo.size > LARGEST) {
       photos.forget(answer.photo);

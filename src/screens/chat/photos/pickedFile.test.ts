@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Photo } from '../../../device/photos.types';
-import { messageOf, toPickedFile } from './pickedFile';
+import { toPickedFile } from './pickedFile';
 
 const photo = { uri: 'file:///a/b.jpg', name: 'b.jpg', fileName: 'IMG_7.JPG', type: 'image/jpeg' } as Photo;
 const now = new Date(2024, 5, 27, 16, 5, 9);
@@ -11,13 +11,4 @@ test.each([
   ['the camera', false, photo, 't-7_par-1_27-06-2024::4:05:09 pm'],
 ])('a photo of %s is called', (_, isFromGallery, picked, name) => {
   expect(toPickedFile(picked, { prefix: 't-7_par-1', isFromGallery, now })).toMatchObject({ uri: photo.uri, name });
-});
-
-test.each([
-  ['No camera permission', 'Unable to access. Please provide camera permission and try again.'],
-  ['User cancelled', undefined],
-  ['Broken file', 'Invalid Image Selected. Please Try again.'],
-  ['', 'Error Uploading Image. Please try again.'],
-])('of "%s" the parent hears "%s"', (failure, message) => {
-  expect(messageOf(failure, 'camera')).toBe(message);
 });

@@ -14,10 +14,3 @@ export const toPickedFile = (
   name: (isFromGallery && fileName) || `${prefix}_${format(now, 'dd-MM-yyyy::h:mm:ss aaa')}`,
   mimeType: type,
 });
-
-/** What to tell about a failed picker; a cancelled one says nothing. */
-export function messageOf(failure: string, from: 'camera' | 'gallery') {
-  if (failure.includes('permission')) return `Unable to access. Please provide ${from} permission and try again.`;
-  if (failure.includes('cancelled')) return undefined;
-  return failure ? 'Invalid Image Selected. Please Try again.' : 'Error Uploading Image. Please try again.';
-}
