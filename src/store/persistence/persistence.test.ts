@@ -309,6 +309,25 @@ test('what a refusing storage holds is not overwritten by a signed-out state, an
   expect(device.storage.get(KEY)).toContain('par-2');
 });
 
+test('a phone that can’t use its key any more signs the family out, and keeps what else it holds', async () => {
+  vi.useFakeTimers();
+  const device = phone();
+  const { store, persistor } = await device.start();
+  store.dispatch(login('par-1'));
+  store.dispatch({ type: 'CHAT', text: 'hello' });
+  await persistor.flush();
+  const before = [...device.storage];
+
+  const { store: later } = device.run({ hasKey: false });
+  await vi.advanceTimersByTimeAsync(6000);
+  expect(later.getState()).toMatchObject({ auth: { loggedIn: false }, chats: chatWith('hello') });
+  // The key may work again at the next start.
+  expect([...device.storage]).toEqual(before);
+  later.dispatch(login('par-1', 2));
+  await settled();
+  expect((await device.start()).store.getState()).toMatchObject({ auth: { loggedIn: true }, chats: chatWith('hello') });
+});
+
 test('an entry that the phone never gives back does not keep the next login from being stored', async () => {
   vi.useFakeTimers();
   const device = phone({ [KEY]: earlier(73) });

@@ -17,10 +17,10 @@ export function phone(stored: Record<string, string> = {}, keys: Record<string, 
   const storage = new Map(Object.entries(stored));
   const keyStore = new Map(Object.entries(keys));
 
-  function run({ writes = Number.POSITIVE_INFINITY, readTime = 0, refusedReads = 0 } = {}) {
+  function run({ writes = Number.POSITIVE_INFINITY, readTime = 0, refusedReads = 0, hasKey = true } = {}) {
     let left = writes;
     let refusals = refusedReads;
-    const on = (texts: Map<string, string>): TextStore => {
+    const on = (texts: Map<string, string>, isOpen = true): TextStore => {
       const write = async (work: () => void) => {
         if (--left < 0) return new Promise<never>(() => {});
         work();
@@ -28,7 +28,7 @@ export function phone(stored: Record<string, string> = {}, keys: Record<string, 
       return {
         async get(key) {
           if (readTime) await new Promise((done) => setTimeout(done, readTime));
-          if (refusals-- > 0) throw new Error('No storage');
+          if (!isOpen || refusals-- > 0) throw new Error('No storage');
           return texts.get(key) ?? null;
         },
         // Phones keep letters as UTF-8: half an emoji is lost on the way.
@@ -39,7 +39,7 @@ export function phone(stored: Record<string, string> = {}, keys: Record<string, 
     const chats = (state: Record<string, unknown> = {}, action: UnknownAction) =>
       action.type === 'CHAT' ? { ...state, ...chatWith(action.text) } : state;
     const store = createStore(withRehydration(combineReducers({ app: appReducer, auth: authReducer, chats })));
-    return { store, persistor: createPersistor({ store, storage: on(storage), keyStore: on(keyStore) }) };
+    return { store, persistor: createPersistor({ store, storage: on(storage), keyStore: on(keyStore, hasKey) }) };
   }
 
   async function start(trouble?: Parameters<typeof run>[0]) {

@@ -49,9 +49,17 @@ export function storedEntry({ storage, keyStore }: Places) {
         // Asked for together: the page is white until the last of them is here.
         const own = texts.get(KEY);
         own.catch(() => {});
-        const [beside, kept] = await Promise.all([texts.get(BESIDE), tokens.read()]);
+        const secrets = tokens.read().then(
+          (kept) => ({ kept, isRefused: false }),
+          (error) => {
+            // Android can lose the use of a key for good: only the tokens are gone then.
+            if (attempt === READ_ATTEMPTS) return { kept: null, isRefused: true };
+            throw error;
+          },
+        );
+        const [beside, found] = await Promise.all([texts.get(BESIDE), secrets]);
         key = beside === null ? KEY : BESIDE;
-        return { text: beside ?? (await own), kept };
+        return { text: beside ?? (await own), ...found };
       } catch {
         await pause(PAUSE);
       }
@@ -68,7 +76,7 @@ export function storedEntry({ storage, keyStore }: Places) {
         const slices = found.text === null ? {} : open(found.text, found.kept);
         // iOS keeps the key store when the app is removed.
         if (found.text === null) await tokens.forget();
-        mayOverwrite = true;
+        mayOverwrite = !found.isRefused;
         isSignedIn = Boolean(slices.auth?.loggedIn);
         return slices;
       } catch {
