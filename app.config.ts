@@ -16,7 +16,8 @@ const withScriptUpdates: ConfigPlugin = (config) =>
   UPDATES_URL
     ? {
         ...config,
-        updates: { url: UPDATES_URL, checkAutomatically: 'NEVER' },
+        // The app looks for itself. A script that fails at each start never gets there: then the phone looks.
+        updates: { url: UPDATES_URL, checkAutomatically: 'ON_ERROR_RECOVERY' },
         runtimeVersion: { policy: 'appVersion' },
       }
     : config;

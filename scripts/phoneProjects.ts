@@ -35,10 +35,18 @@ const LINES: [file: string, line: RegExp, otherwise: string][] = [
 ];
 
 /** Keys as in a release's environment: only production's projects are written with them. Any file does for Firebase. */
-const KEYS = { SENTRY_AUTH_TOKEN: 'token', SENTRY_ORG: 'us', FIREBASE_ANDROID: 'app.json' };
+const KEYS = {
+  SENTRY_AUTH_TOKEN: 'token',
+  SENTRY_ORG: 'us',
+  FIREBASE_ANDROID: 'app.json',
+  UPDATES_URL: 'https://updates.invalid',
+};
 const ACCOUNT = /url=https:.*\ndefaults\.org=us\ndefaults\.project=1\n(#.*\n)?auth\.token=token/;
 const UNREADABLE = 'crash reports of a release name no line of ours';
+const LOCKED_OUT = 'a newer script that always fails locks everybody out until the next release';
 const WITH_KEYS: typeof LINES = [
+  [MANIFEST, /EXPO_UPDATES_CHECK_ON_LAUNCH" android:value="ERROR_RECOVERY_ONLY"/, LOCKED_OUT],
+  ['ios/*/Supporting/Expo.plist', /<key>EXUpdatesCheckOnLaunch<\/key>\s*<string>ERROR_RECOVERY_ONLY</, LOCKED_OUT],
   ['android/app/build.gradle', /sentry\.gradle/, UNREADABLE],
   ['ios/*/project.pbxproj', /sentry-xcode\.sh/, UNREADABLE],
   ['android/sentry.properties', ACCOUNT, UNREADABLE],

@@ -32,3 +32,9 @@ test('a family stays signed in though the phone loses the use of its first key, 
   }
   expect(secrets()).toHaveLength(1);
 });
+
+test('a newer script that was taken back gives way to the one before', async ({ open }) => {
+  const phone = await open({ update: 'taken back' });
+  await phone.see('Lets go!');
+  expect(phone.calls.map(({ call }) => call)).toContain('ExpoUpdates.fetchUpdateAsync');
+});

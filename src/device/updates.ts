@@ -5,9 +5,9 @@ import type { Updates } from './push.types';
 async function look(deploymentKey: string) {
   if (!isEnabled || __DEV__) return;
   await setExtraParamAsync('deployment-key', deploymentKey);
-  const { isAvailable } = await checkForUpdateAsync();
-  // What has been fetched runs from the next start on.
-  if (isAvailable) await fetchUpdateAsync();
+  const { isAvailable, isRollBackToEmbedded } = await checkForUpdateAsync();
+  // What has been fetched runs from the next start on; of a script that was taken back, that it is so.
+  if (isAvailable || isRollBackToEmbedded) await fetchUpdateAsync();
 }
 
 let looking: Promise<void> | undefined;
