@@ -5,12 +5,19 @@ import type { LottieProps } from './Lottie.types';
 
 const AnimatedLottie = Animated.createAnimatedComponent(LottieView);
 
+/**
+ * Animations may name pictures beside their file, which the phone hasn't got. Without a folder to look into, Android ends the
+ * app; with one that isn't there, it draws the rest.
+ */
+const SAFE = { enableSafeModeAndroid: true, imageAssetsFolder: 'lottie' };
+
 type DrivenProps = Omit<LottieProps, 'progress'> & { progress: NonNullable<LottieProps['progress']> };
 
 function Driven({ source, style, resizeMode, progress }: DrivenProps) {
   const animatedProps = useAnimatedProps(() => ({ progress: progress.value }));
   return (
     <AnimatedLottie
+      {...SAFE}
       source={source as AnimationObject}
       style={style}
       resizeMode={resizeMode}
@@ -31,6 +38,7 @@ function Playing({ source, style, resizeMode, autoPlay, loop = true, speed = 1, 
   }));
   return (
     <LottieView
+      {...SAFE}
       ref={view}
       source={source as AnimationObject}
       style={style}
