@@ -14,6 +14,7 @@ export function WebFrame({
   uri,
   title,
   style,
+  referer,
   script,
   stays = false,
   onLink,
@@ -40,7 +41,7 @@ export function WebFrame({
       {...ends}
       key={key}
       ref={view}
-      source={{ uri }}
+      source={{ uri, ...(referer && { headers: { Referer: referer } }) }}
       style={style}
       accessibilityLabel={title}
       injectedJavaScript={script}

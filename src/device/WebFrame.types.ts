@@ -14,6 +14,8 @@ export type WebFrameProps = {
   /** What the page is, for those who can't see it. */
   title: string;
   style?: StyleProp<ViewStyle>;
+  /** The address that the page is told it was opened from. A browser tells its own. */
+  referer?: string;
   /** A script to run whenever a page has loaded. */
   script?: string;
   /** No link leads the frame to another origin. A browser can't forbid that, but hears nobody else either. */

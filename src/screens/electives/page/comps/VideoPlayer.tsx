@@ -1,7 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { APP_ID } from '../../../../constants/config';
 import { WebFrame } from '../../../../device/WebFrame';
 import { useTheme } from '../../../../theme/useTheme';
 import { isOwnOrSecure, openURL } from '../../../../utils/urls';
+
+/** Players refuse a page that comes from nowhere. For an app they want its id, as an address. */
+const SENDER = `https://${APP_ID}`;
 
 function playerAddress(videoUrl: string) {
   const url = new URL(videoUrl);
@@ -16,7 +20,7 @@ export function VideoPlayer({ videoUrl }: { videoUrl?: string }) {
   if (!videoUrl || !isOwnOrSecure(videoUrl)) return null;
   return (
     <View style={[styles.box, { width: CONTAINER_WIDTH - 2 * GUTTER, height: 11 * GUTTER, borderRadius: GUTTER }]}>
-      <WebFrame uri={playerAddress(videoUrl)} title="Film about the course" onLink={openURL} />
+      <WebFrame uri={playerAddress(videoUrl)} referer={SENDER} title="Film about the course" onLink={openURL} />
     </View>
   );
 }
