@@ -88,7 +88,7 @@ test('tapped beside twice, and the back key during its exit: the sheet goes, and
 }) => {
   await open(BEN);
   const title = await openSchool(page);
-  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 5000));
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 20_000));
   await page.touchscreen.tap(195, 60);
   await page.touchscreen.tap(195, 60);
   await back(page);
@@ -142,7 +142,7 @@ test('the card that demands a newer app opens during a sheet’s exit: the sheet
   await openSchool(page);
   // Also while the card covers it, when nobody can find it by its role.
   const title = page.getByText('Add school and board');
-  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 20_000));
   await back(page);
   await page.clock.runFor(100);
   await control('answers', undefined, 'DELETE');
