@@ -1,6 +1,4 @@
 import { useEffect, useReducer } from 'react';
-import { appState } from '../../device/appState';
-import { clock } from '../../device/clock';
 import { useEnrolledStudents } from '../../hooks/useEnrolledStudents';
 import { useMessagingClient } from '../../hooks/useMessagingClient';
 import { useAppSelector, useAppStore } from '../../store/hooks';
@@ -10,23 +8,6 @@ import { keepListening } from './keepListening';
 import { liveEvents } from './liveEvents';
 import { registerPush } from './registerPush';
 
-/** For a little longer than this the messaging service tells a phone that comes back what it has missed. */
-const REMEMBERED = 15 * 60_000;
-
-/** How often the app had to begin anew, as what it missed doesn't come live any more: it was in the background for so long. */
-function useFreshStarts() {
-  const [starts, beginAnew] = useReducer((last: number) => last + 1, 0);
-  useEffect(() => {
-    let left: number | undefined;
-    return appState.subscribe((state) => {
-      const now = clock.now().getTime();
-      if (state === 'active' && left !== undefined && now - left > REMEMBERED) beginAnew();
-      left = state === 'background' ? now : undefined;
-    });
-  }, []);
-  return [starts, beginAnew] as const;
-}
-
 /** Follows the family's chats for as long as the app runs, whatever is on the screen. */
 export function PubNubListener() {
   const client = useMessagingClient();
@@ -35,7 +16,8 @@ export function PubNubListener() {
   const enrolled = useEnrolledStudents(useAppSelector((state) => state.auth.students));
   // As a text: children who are read anew don't end a subscription.
   const names = loggedIn ? getChannelList(enrolled).join() : '';
-  const [starts, beginAnew] = useFreshStarts();
+  /** How often the app had to begin anew: what it has missed doesn't come live any more. */
+  const [starts, beginAnew] = useReducer((last: number) => last + 1, 0);
 
   useEffect(() => {
     if (!client || !names) return;
@@ -51,7 +33,7 @@ export function PubNubListener() {
       client.removeListener(listener);
       client.unsubscribeAll();
     };
-  }, [client, store, names, starts, beginAnew]);
+  }, [client, store, names, starts]);
 
   // Also for nobody: only the logout card takes the phone off the chats, and sessions end without it.
   useEffect(() => {

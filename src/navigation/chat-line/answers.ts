@@ -1,5 +1,3 @@
-import type PubNub from 'pubnub';
-
 /** Nothing that the chat knows lies as deep. */
 const DEEPEST = 50;
 
@@ -14,7 +12,7 @@ const isClosing = (sign?: number) => sign === 0x5d || sign === 0x7d;
  * Empties the lists and objects at that depth, in place. The phones' engine refuses a text of some 500 levels as a whole:
  * with one such message the client would throw away each answer that holds it.
  */
-function flatten(json: Uint8Array) {
+export function flatten(json: Uint8Array) {
   let depth = 0;
   let isQuoted = false;
   let isEscaped = false;
@@ -26,31 +24,4 @@ function flatten(json: Uint8Array) {
     if (sign === QUOTE && !isEscaped) isQuoted = !isQuoted;
     isEscaped = sign === ESCAPE && !isEscaped;
   }
-}
-
-type Asked = { path: string };
-type Answer = { body?: ArrayBuffer };
-/** The client keeps it to itself. */
-type Inside = { transport: { makeSendable(request: Asked): [Promise<Answer>, unknown] } };
-
-const answered = new WeakSet<object>();
-
-/** Whether the service has answered what the client asked last to hear of news: if that broke, it will break again. */
-export const wasAnswered = (client: object) => answered.has(client);
-
-/** Looks at each answer before the client does. */
-export function inspectAnswers(client: PubNub) {
-  const { transport } = client as unknown as Inside;
-  const send = transport.makeSendable.bind(transport);
-  transport.makeSendable = (request) => {
-    const isListening = request.path.startsWith('/v2/subscribe/');
-    if (isListening) answered.delete(client);
-    const [sent, stop] = send(request);
-    const read = sent.then((answer) => {
-      if (isListening) answered.add(client);
-      if (answer.body) flatten(new Uint8Array(answer.body));
-      return answer;
-    });
-    return [read, stop];
-  };
 }

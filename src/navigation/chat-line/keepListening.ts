@@ -1,31 +1,47 @@
 import type PubNub from 'pubnub';
 import { appState } from '../../device/appState';
+import { clock } from '../../device/clock';
 import type { AppStore } from '../../store/createStore';
 import { networkConnected, networkDisconnected } from '../../store/slices/chat/actions';
 import { whenBack } from '../../store/slices/chat/whenBack';
-import { wasAnswered } from './answers';
+import { forgetHeard, lastHeard } from './requests';
 
 const BROKEN = ['PNConnectionErrorCategory', 'PNDisconnectedUnexpectedlyCategory'];
 /** The service has answered, but doesn't let the client listen. */
 const REFUSED = ['PNAccessDeniedCategory', 'PNServerErrorCategory'];
 const PAUSE_AFTER_REFUSAL = 30_000;
+/** For a little longer than this the messaging service tells a phone that comes back what it has missed. */
+const REMEMBERED = 15 * 60_000;
 
 /**
  * The client stops listening for good when the network goes. It begins again, where it stopped, when the service can be
- * reached: whoever asks for the time while the line is down says so in the store. Where an answer itself has stopped it, the
- * same would come again, and `beginAnew` has to listen from now on.
+ * reached: whoever asks for the time while the line is down says so in the store. Where it can't, `beginAnew` has to listen
+ * from now on: after too long a time, and after an answer that has stopped the client, as the same would come again.
  */
 export function keepListening(client: PubNub, store: AppStore, beginAnew: () => void) {
   let isBroken = false;
+  /** It has connected this moment, and tells others so. */
+  let isNew = false;
   let timer: ReturnType<typeof setTimeout> | undefined;
-  const listenAgain = () => (isBroken && wasAnswered(client) ? beginAnew() : client.reconnect());
+  forgetHeard(client);
+  const listenAgain = () => {
+    clearTimeout(timer);
+    client.disconnect();
+    const { isAnswered, place, at = 0 } = lastHeard(client);
+    const isForgotten = clock.now().getTime() - at > REMEMBERED;
+    if (!place || isForgotten || (isBroken && isAnswered)) beginAnew();
+    // Without the place, a client that has failed to connect goes on from now.
+    else client.reconnect(place);
+  };
 
   const listener = {
     status({ category, error }: { category: string; error?: unknown }) {
       if (category === 'PNConnectedCategory') {
         isBroken = false;
+        isNew = true;
         const { connected, pubnubConnected } = store.getState().connection;
         if (!connected || !pubnubConnected) store.dispatch(networkConnected());
+        isNew = false;
       }
       if (!BROKEN.includes(category)) return;
       isBroken = true;
@@ -39,13 +55,10 @@ export function keepListening(client: PubNub, store: AppStore, beginAnew: () => 
   const ends = [
     () => client.removeListener(listener),
     () => clearTimeout(timer),
-    whenBack(store, () => void (isBroken && listenAgain())),
+    // Where a text got lost the client may listen to a dead line, and not notice for minutes.
+    whenBack(store, () => void (isNew || listenAgain())),
     // In the background a phone cuts the line without a word.
-    appState.subscribe((state) => {
-      if (state !== 'active') return;
-      client.disconnect();
-      listenAgain();
-    }),
+    appState.subscribe((state) => void (state === 'active' && listenAgain())),
   ];
   return () => {
     for (const end of ends) end();

@@ -1,6 +1,6 @@
 import PubNub from 'pubnub';
 import { PUB_NUB_PUBLISHER_KEY, PUB_NUB_URL, PUBNUB_SUSCRIBER_KEY } from '../../constants/config';
-import { inspectAnswers } from './answers';
+import { watchRequests } from './requests';
 
 /**
  * The client makes an address for each file that it hears of. Where somebody's name for one can't be part of an address,
@@ -31,6 +31,6 @@ export function makeMessagingClient(userId: string): PubNub {
     retryConfiguration: PubNub.NoneRetryPolicy(),
     ...TELL_ONCE,
   });
-  inspectAnswers(client);
+  watchRequests(client);
   return client;
 }
