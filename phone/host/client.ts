@@ -1,3 +1,4 @@
+import { STALLED } from '../../service/core/setAnswers.ts';
 import { isSentOnce } from './installed.ts';
 import type { OS } from './nodes.ts';
 import type { Any } from './realm.ts';
@@ -5,6 +6,9 @@ import type { Time } from './time.ts';
 
 /** A request that has left the phone: its status, or what went wrong. */
 export type Sent = { method: string; url: string; status: number | string };
+
+/** An answer is there once its headers are. */
+type Got = { answer: Response; bytes: Promise<ArrayBuffer> };
 
 /** The chat keeps a request open until there is news: nobody waits for its answer. */
 const isHeldOpen = (url: string) => url.includes('/v2/subscribe/');
@@ -22,19 +26,23 @@ const asksAgain = ({ status, headers }: Response) => {
 export function makeClient(os: OS, time: Time, requests: Sent[]) {
   const used = new Set<string>();
 
-  async function sendOnce(url: string, options: RequestInit) {
+  async function sendOnce(url: string, options: RequestInit): Promise<Got> {
     const request: Sent = { method: options.method ?? 'GET', url, status: 'sent' };
     requests.push(request);
-    // A body has to be read while the phone waits, too.
-    const work = fetch(url, options).then(async (answer) => ({ answer, bytes: await answer.arrayBuffer() }));
-    try {
-      const result = await (isHeldOpen(url) ? work : time.outside(work));
-      request.status = result.answer.status;
-      return result;
-    } catch (error) {
-      request.status = (error as Any).cause?.code ?? String(error);
+    const wait = <Result>(work: Promise<Result>) => (isHeldOpen(url) ? work : time.outside(work));
+    const fail = (error: Any) => {
+      request.status = error.cause?.code ?? String(error);
       throw error;
-    }
+    };
+    const answer = await wait(fetch(url, options)).catch(fail);
+    // A body has to be read while the phone waits, too.
+    const body = answer.arrayBuffer();
+    const bytes = (answer.headers.has(STALLED) ? body : wait(body)).then((read) => {
+      request.status = answer.status;
+      return read;
+    }, fail);
+    bytes.catch(() => {});
+    return { answer, bytes };
   }
 
   /** Sends a request for the phone; its time waits for the answer. */

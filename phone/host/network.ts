@@ -29,7 +29,7 @@ export function makeNetworking({ os, time, emit, requests }: Parts) {
       const options = { method, headers, signal: stop.signal, body: hasBody ? body : undefined };
       const { answer, bytes } = await send(url, options);
       emit('didReceiveNetworkResponse', [id, answer.status, Object.fromEntries(answer.headers), answer.url]);
-      const text = Buffer.from(bytes).toString(responseType === 'text' ? 'utf8' : 'base64');
+      const text = Buffer.from(await bytes).toString(responseType === 'text' ? 'utf8' : 'base64');
       emit('didReceiveNetworkData', [id, text]);
       emit('didCompleteNetworkResponse', [id, null, false]);
     } catch (error) {

@@ -12,7 +12,7 @@ import { withOrigins } from './origins.ts';
 import { matchPath, type Params, segmentsOf } from './paths.ts';
 import { childrenOf } from './records.ts';
 import { decrypted } from './secrets.ts';
-import type { SetAnswer } from './setAnswers.ts';
+import { type SetAnswer, STALLED } from './setAnswers.ts';
 import { thinAnswer } from './thin.ts';
 import { childrenNamed } from './whose.ts';
 
@@ -67,10 +67,14 @@ export async function answer(
   });
   // Written down before the wait: a late answer tells how things were.
   const reply = written(result, request.headers.host);
+  const half = set?.delay === 'halfway' ? Math.floor(reply.bytes.length / 2) : 0;
+  if (half) response.writeHead(result.status, { ...reply.headers, [STALLED]: 'yes' }).write(reply.bytes.slice(0, half));
   await waitFor(set, closed.signal);
   if (set?.drop === 'after') return cut();
   entry.status = closed.signal.aborted ? 0 : result.status;
-  if (!closed.signal.aborted) response.writeHead(result.status, reply.headers).end(reply.bytes);
+  if (closed.signal.aborted) return;
+  if (!half) response.writeHead(result.status, reply.headers);
+  response.end(reply.bytes.slice(half));
 }
 
 async function bodyOf(request: IncomingMessage): Promise<{ body: Fields; sealed: boolean; fault?: unknown }> {
@@ -111,7 +115,7 @@ export async function answerOf(run: () => unknown): Promise<Answer> {
 }
 
 async function waitFor(set: (SetAnswer & { gone: Promise<void> }) | undefined, closed: AbortSignal) {
-  if (set?.delay === 'hold')
+  if (typeof set?.delay === 'string')
     await Promise.race([set.gone, new Promise((done) => closed.addEventListener('abort', done, { once: true }))]);
   else if (set?.delay) await sleep(set.delay, undefined, { signal: closed }).catch(() => {});
 }

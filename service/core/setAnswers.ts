@@ -12,11 +12,15 @@ export type SetAnswer = {
   merge?: unknown;
   text?: string;
   headers?: Record<string, string>;
-  delay?: number | 'hold';
+  /** `halfway`: the headers and half of the answer come at once. */
+  delay?: number | 'hold' | 'halfway';
   drop?: 'before' | 'after';
   times?: number;
 };
 const FIELDS = 'method path query action status body merge text headers delay drop times'.split(' ');
+
+/** Tells the played phones that nobody can wait for the rest of an answer. */
+export const STALLED = 'x-stalled';
 
 type Held = SetAnswer & { id: number; left: number; gone: Promise<void>; letGo: () => void };
 export type Asked = { method: string; path: string; query: Query; body: Fields };
