@@ -500,7 +500,7 @@ test('the teacher hears of homework that the chat refused when the parent comes 
   await page.evaluate(() => window.device?.pick('photo'));
   await button(page, 'Take Photo').click();
   await page.getByLabel('Any additional comments?').fill('Is this right?');
-  await control('answers', { ...PUBLISH, status: 500, times: 1 });
+  await control('answers', { ...PUBLISH, status: 403, times: 1 });
   await button(page, 'Share question with teacher').click();
   await expect(button(page, 'Share question with teacher')).toBeHidden();
   await page.evaluate(() => window.device?.background());

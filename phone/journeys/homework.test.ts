@@ -42,6 +42,47 @@ test('a question about homework counts once, though each answer to it is lost', 
   expect(sent).toHaveLength(1);
 });
 
+test('a question reaches the teacher at once and counts once, though the chat’s service fails at each step', async ({
+  open,
+  control,
+  service,
+}) => {
+  const phone = await open(IDA);
+  await openChat(phone);
+  const counted = async () => (await (await fetch(`${service.url}${COUNT}?include=custom`)).json()).data.custom.hwCount;
+  const before = await counted();
+  for (const answer of [PUBLISH, { method: 'PATCH', path: COUNT }])
+    await control('answers', { ...answer, status: 500, times: 1 });
+  await ask(phone, 'Is this right?');
+  await phone.see('You: Photo, homework, Is this right?');
+  await expect.poll(counted).toBe(before + 1);
+});
+
+test('a question that is refused for good can be removed, also after a restart', async ({ open, control, storage }) => {
+  const kept = () => [...storage.keys()].filter((key) => /kept-photos\/./.test(key));
+  let phone = await open(IDA);
+  await openChat(phone);
+  await control('answers', { ...HOMEWORK, status: 403, body: { message: 'Too dark' } });
+  await ask(phone, 'Is this right?');
+  await phone.see('Too dark');
+  await phone.drag({ x: 195, y: 190 }, 0, 500, 300);
+  await phone.press('Not sent\nTap to send again');
+  phone.background();
+  await phone.pass(1000);
+  phone = await open();
+  await openChat(phone);
+  expect(kept()).toHaveLength(1);
+  await phone.press('Tap to remove');
+  await phone.gone('You: Is this right?');
+  phone.background();
+  await phone.pass(1000);
+  expect(kept()).toEqual([]);
+  phone = await open();
+  await openChat(phone);
+  await phone.pass(1000);
+  expect(phone.read().join()).not.toContain('Is this right?');
+});
+
 test('a question that is on its way when its sheet is closed and the app ends arrives, once', async ({
   open,
   control,

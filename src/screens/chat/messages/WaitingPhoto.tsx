@@ -34,10 +34,27 @@ type Props = PropsWithChildren<{
   remove: () => void;
 }>;
 
-/** A photo on its way, and what goes with it. One that was refused can be sent again, as long as the phone has it. */
+function Way({ label, words, onPress }: { label: string; words: string; onPress: () => void }) {
+  const { GUTTER } = useTheme().LAYOUT;
+  return (
+    <Pressable label={label} alignSelf="center" onPress={onPress}>
+      <FlexView background="BLACK_75" gutterX={1} gapX={0.5} borderRadius={GUTTER}>
+        <Text renderAs="body2" color="WHITE" align="center">
+          {words}
+        </Text>
+      </FlexView>
+    </Pressable>
+  );
+}
+
+/** A photo on its way, and what goes with it. A refused one can be removed, or sent again as long as the phone has it. */
 export function WaitingPhoto({ uri, isRefused, sendAgain, remove, children }: Props) {
   const { GUTTER } = useTheme().LAYOUT;
   const { shown, isMissing } = useKeptPhoto(uri);
+  const forget = () => {
+    remove();
+    if (uri) keptPhotos.forget(uri).catch(() => {});
+  };
   return (
     <FlexView background="GREEN_1" borderRadius={0.5 * GUTTER} style={styles.box}>
       <View>
@@ -46,19 +63,16 @@ export function WaitingPhoto({ uri, isRefused, sendAgain, remove, children }: Pr
         ) : (
           <FlexView background="GREY_1" width={PICTURE} height={PICTURE} />
         )}
-        <View style={styles.over}>
+        <View style={[styles.over, { gap: GUTTER }]}>
           {isRefused ? (
-            <Pressable
-              label={isMissing ? 'Remove Photo' : 'Send Photo Again'}
-              alignSelf="center"
-              onPress={isMissing ? remove : sendAgain}
-            >
-              <FlexView background="BLACK_75" gutterX={1} gapX={0.5} borderRadius={GUTTER}>
-                <Text renderAs="body2" color="WHITE" align="center">
-                  {isMissing ? 'Not sent\nPhoto not found\nTap to remove' : 'Not sent\nTap to send again'}
-                </Text>
-              </FlexView>
-            </Pressable>
+            <>
+              {!isMissing && <Way label="Send Photo Again" words={'Not sent\nTap to send again'} onPress={sendAgain} />}
+              <Way
+                label="Remove Photo"
+                words={isMissing ? 'Not sent\nPhoto not found\nTap to remove' : 'Tap to remove'}
+                onPress={forget}
+              />
+            </>
           ) : (
             <NamedSpinner name="Sending" />
           )}

@@ -66,6 +66,7 @@ export function makeHomeworkSender({ client, store, pushFields }: Line) {
     store.dispatch(updateChannelCount(channel, 'HW', Math.max(held, hwCount)));
   }
 
+  /** Brings a question as far as it gets. Where the chat's service itself has failed, each step looks, and tries once more. */
   async function tell(channel: string, waiting: WaitingHomework) {
     let homework = waiting;
     const note: Note = (change) => {
@@ -74,7 +75,10 @@ export function makeHomeworkSender({ client, store, pushFields }: Line) {
     };
     const step = async (run: () => Promise<void>, done: Partial<WaitingHomework>, failure: string, name: string) => {
       try {
-        await run();
+        await run().catch((error) => {
+          if (!failureOf(error).isServiceFault) throw error;
+          return run();
+        });
         note(done);
       } catch (error) {
         const { isNetwork, errorData } = failureOf(error);
@@ -87,16 +91,13 @@ export function makeHomeworkSender({ client, store, pushFields }: Line) {
       if (isOpen) tried.delete(homework.hwId);
     }
     if (!homework.files) return;
-    if (!homework.isPublished) {
+    const send = () => {
       const sending = publish(channel, homework);
       note({ isTried: true });
-      await step(
-        () => sending,
-        { isPublished: true },
-        'Send homework message failed',
-        pubnubEvents.PUBNUB_CHAT_HW_SEND_ERROR,
-      );
-    }
+      return sending;
+    };
+    if (!homework.isPublished)
+      await step(send, { isPublished: true }, 'Send homework message failed', pubnubEvents.PUBNUB_CHAT_HW_SEND_ERROR);
     if (!homework.isCounted)
       await step(
         () => count(channel, homework, note),
