@@ -14,6 +14,7 @@ import { type Any, makeRealm } from './host/realm.ts';
 import { makeReanimated } from './host/reanimated.ts';
 import { makeTime } from './host/time.ts';
 import { makeWorklets } from './host/worklets.ts';
+import { makeZone } from './host/zone.ts';
 
 /** The screen, and what the camera and the home bar take of it; and the same on the phone's side, where Android's bar stays at the end. */
 const STANDING = { screen: { width: 390, height: 844 }, insets: { top: 47, right: 0, bottom: 34, left: 0 } };
@@ -69,6 +70,7 @@ export function startPhone({
   const clock = () => now.getTime() + Math.floor(time.now());
   const rn = makeRealm('RN', clock);
   const ui = makeRealm('UI', clock);
+  const zone = makeZone(rn, more.zone);
   const screen = { ...STANDING.screen };
   const insets = { ...STANDING.insets };
   let isOn = true;
@@ -221,7 +223,7 @@ export function startPhone({
     id: android.package,
     version,
     build: android.versionCode,
-    zone: more.zone ?? 'Europe/London',
+    zone: zone.name,
   };
   function turn(isLying: boolean) {
     const next = isLying ? LYING[os] : STANDING;
@@ -288,6 +290,8 @@ export function startPhone({
       for (const args of routes) guard(() => container.navigate(...args.map(rn.own)));
       return true;
     },
+    /** The phone is in another time zone now. */
+    fly: zone.fly,
     background: () => emit('appStateDidChange', { app_state: 'background' }),
     foreground: () => emit('appStateDidChange', { app_state: 'active' }),
     errors,

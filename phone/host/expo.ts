@@ -50,7 +50,7 @@ const permissions = { getPermissionsAsync: granted, requestPermissionsAsync: gra
 const LYING = [5, 6, 7];
 const TURN = 300;
 
-export type App = { buildType: string; signInKits: string; id: string; version: string; build: number; zone: string };
+export type App = { buildType: string; signInKits: string; id: string; version: string; build: number; zone(): string };
 
 type Parts = {
   os: OS;
@@ -150,7 +150,7 @@ export function makeExpo({ os, realm, time, app, requests, storage, turn, calls,
     },
     ExpoLocalization: {
       getLocales: () => [{ languageTag: 'en-GB', languageCode: 'en', regionCode: 'GB', textDirection: 'ltr' }],
-      getCalendars: () => [{ calendar: 'gregory', timeZone: app.zone, uses24hourClock: true, firstWeekday: 2 }],
+      getCalendars: () => [{ calendar: 'gregory', timeZone: app.zone(), uses24hourClock: true, firstWeekday: 2 }],
     },
     ExpoCrypto: {
       getRandomValues: (array: Uint8Array) => array.set(randomBytes(array.length)),

@@ -14,7 +14,8 @@ const LONG = 10 * MINUTE;
 const KEPT: readonly string[] = ['learnosityWidgets', 'questionSignedKey', 'questions', 'sessionReviews'];
 const ALL = Object.keys(resources).filter((key) => !KEPT.includes(key)) as ResourceKey[];
 
-const dateOf = () => `${clock.now().toDateString()} ${clock.zone()}`;
+// The zone first: only after it was asked for does a phone know the day there.
+const dateOf = () => `${clock.zone()} ${clock.now().toDateString()}`;
 
 /**
  * Who comes back after a long time, on another day or in another time zone finds nothing old: all records are out of date.

@@ -1,6 +1,7 @@
 import { AppBar } from '../../components/AppBar';
 import { SimpleScreen } from '../../components/screens/SimpleScreen';
 import { useResourceList } from '../../hooks/useResource';
+import { useZone } from '../../hooks/useZone';
 import type { RESCHEDULE_HISTORY_SCREEN } from '../../routes';
 import type { ScreenProps } from '../../routes/props';
 import { useAppSelector } from '../../store/hooks';
@@ -13,13 +14,14 @@ export function RescheduleHistory({ route }: ScreenProps<typeof RESCHEDULE_HISTO
   const name = useAppSelector(({ auth }) => findActiveStudent(auth.students, studentId)?.name);
   const params = { intelEnrollmentId, student_service_id: studentId };
   const { resource, data, load } = useResourceList('rescheduleHistory', params);
+  const zone = useZone();
   return (
     <>
       <AppBar title="History" />
       <SimpleScreen
         resource={resource}
         onRefresh={load}
-        renderScreen={() => (name ? <DetailsView name={name} history={data ?? []} /> : null)}
+        renderScreen={() => (name ? <DetailsView key={zone} name={name} history={data ?? []} /> : null)}
       />
     </>
   );
