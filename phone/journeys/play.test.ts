@@ -28,20 +28,43 @@ test('a times table is played to its summary', async ({ open }) => {
   await phone.see('Practice your tables');
 });
 
+const GAMES = '/api/v1.3/students/st-101/games/';
+type Control = (path: string, body?: object, method?: string) => Promise<unknown>;
+
+async function coins(control: Control) {
+  const { practice } = (await control('state')) as { practice: Record<string, { table_coins: number }> };
+  return practice['st-101']?.table_coins;
+}
+
 test('a times table whose answer got lost counts once, and "Try again" brings its summary', async ({
   open,
   control,
 }) => {
-  const coins = async () => {
-    const { practice } = (await control('state')) as { practice: Record<string, { table_coins: number }> };
-    return practice['st-101']?.table_coins;
-  };
   const phone = await open(ASHA);
-  await control('answers', { method: 'POST', path: '/api/v1.3/students/st-101/games/', drop: 'after', times: 1 });
+  await control('answers', { method: 'POST', path: GAMES, drop: 'after', times: 1 });
   await playTableOfOne(phone);
   await phone.press('Try again');
   await phone.see('Table of 1: 10 of 10 right');
-  expect(await coins()).toBe(5);
+  expect(await coins(control)).toBe(5);
+});
+
+test('two games of one table pay twice, though the feed missed the first and the second got lost at first', async ({
+  open,
+  control,
+}) => {
+  const phone = await open(ASHA);
+  await phone.see('Play now');
+  await control('answers', { method: 'GET', path: '/api/v1.3/students/st-101/feed/', drop: 'before' });
+  await playTableOfOne(phone);
+  await phone.see('Table of 1: 10 of 10 right');
+  await phone.press('Leave the game');
+  await control('answers', { method: 'POST', path: GAMES, drop: 'before', times: 1 });
+  await playTableOfOne(phone);
+  await phone.see('Try again');
+  await control('answers', undefined, 'DELETE');
+  await phone.press('Try again');
+  await phone.see('Table of 1: 10 of 10 right');
+  expect(await coins(control)).toBe(10);
 });
 
 test('a reminder is set, and offered no more', async ({ open, control }) => {

@@ -17,7 +17,7 @@ import { toggleBottomBarVisiblity } from '../../../store/slices/config';
 import { COLORS } from '../../../theme/colors';
 import { PracticeTablesLoader } from './PracticeTablesLoader';
 import { getSummaryParams, type TablesAttempt } from './summary';
-import { useCountedOnce } from './useCountedOnce';
+import { afterLastGame, useCountedOnce } from './useCountedOnce';
 
 type Payload = Record<string, unknown>;
 
@@ -49,7 +49,8 @@ export function PracticeTablesModal({ route, student }: ScreenProps<typeof PRACT
   const { id: studentId } = student;
   const dispatch = useAppDispatch();
   const close = useCloseRoute();
-  const [stats, setStats] = useState(route.params?.tableStats);
+  const [read, setRead] = useState(route.params?.tableStats);
+  const [stats, setStats] = useState(read && afterLastGame(read));
   const game = useRef<CoronaViewHandle>(null);
   const isOver = useRef(false);
   useBottomBarHidden();
@@ -78,7 +79,7 @@ export function PracticeTablesModal({ route, student }: ScreenProps<typeof PRACT
     const attributes = ({ table_of: table, limit: length, ...modes }: TablesGameResult = {}) =>
       chosen({ table, length, ...modes });
     const tells = { event: EVENTS.TABLE_GAME_COMPLETED, proxyOf: studentId, attributes };
-    send({ action: countedOnce(attempt, stats ?? []), body, meta: { studentId }, tells }, attempt);
+    send({ action: countedOnce(attempt, read ?? []), body, meta: { studentId }, tells }, attempt);
     dispatch(incrementTablesGameCompletion(studentId));
   };
 
@@ -104,7 +105,13 @@ export function PracticeTablesModal({ route, student }: ScreenProps<typeof PRACT
         <CoronaView ref={game} game="table" params={{ tables: stats }} onReceiveEvent={handleOnReceiveEvent} />
       ) : (
         <>
-          <PracticeTablesLoader studentId={studentId} onLoaded={({ table_stats }) => setStats(table_stats)} />
+          <PracticeTablesLoader
+            studentId={studentId}
+            onLoaded={({ table_stats }) => {
+              setRead(table_stats);
+              setStats(table_stats);
+            }}
+          />
           <WayOut look="dark" />
         </>
       )}

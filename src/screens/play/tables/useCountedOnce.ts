@@ -9,25 +9,35 @@ import type { TableStats } from '../../../store/resources/records/practice';
 import type { OfKind } from '../tab/playCards';
 import { isSameLevel, type TablesAttempt } from './summary';
 
-/** A play-through, from its first try to its last. */
+/** By the figures that the feed last brought, those after the last game that was stored since: the feed may not be readable. */
+const newer = new WeakMap<TableStats, TableStats>();
+export const afterLastGame = (read: TableStats) => newer.get(read) ?? read;
+
+/** A play-through, from its first try until it is stored. */
 type Tried = {
   text: string;
-  /** What the app knew when it was played: the same may be played again, on purpose, and its answer brings others. */
-  stats: TableStats;
   /** What the service knew before it went out. */
   before: TableStats;
   isSent: boolean;
 };
 
-/** Tells when it really goes out: where looking fails, it doesn't. */
-const postTelling = (onSent: () => void): typeof post =>
-  around(post, (request) => (dispatch, getState, context, ask = (send) => send()) => {
+type Heard = {
+  /** It really goes out: where looking fails, it doesn't. */
+  onSent: () => void;
+  /** Also when the child has left the game. */
+  onStored: (stats?: TableStats) => void;
+};
+
+const postTelling = ({ onSent, onStored }: Heard): typeof post =>
+  around(post, (request) => async (dispatch, getState, context, ask = (send) => send()) => {
     const telling: Ask = (send) =>
       ask(() => {
         onSent();
         return send();
       });
-    return request(dispatch, getState, context, telling);
+    const record = await request(dispatch, getState, context, telling);
+    if (record?.isProcessed) onStored(record.data?.table_stats);
+    return record;
   });
 
 /** The answer that was lost. */
@@ -42,13 +52,19 @@ function resultOf({ table_of, limit, modes = [] }: TablesAttempt, table_stats: T
  */
 export function useCountedOnce(studentId: Id) {
   const last = useRef<Tried>(undefined);
-  return (attempt: TablesAttempt, stats: TableStats): typeof post => {
+  return (attempt: TablesAttempt, read: TableStats): typeof post => {
     const text = JSON.stringify(attempt);
-    if (last.current?.text !== text || last.current.stats !== stats)
-      last.current = { text, stats, before: stats, isSent: false };
+    if (last.current?.text !== text) last.current = { text, before: afterLastGame(read), isSent: false };
     const tried = last.current;
-    const send = postTelling(() => {
-      tried.isSent = true;
+    const send = postTelling({
+      onSent() {
+        tried.isSent = true;
+      },
+      onStored(stats) {
+        // The same may be played again, on purpose.
+        last.current = undefined;
+        if (stats) newer.set(read, stats);
+      },
     });
     return unlessThere(send, getAll({ studentId }), (feed) => {
       const card = feed.find((item): item is OfKind<'PS_TABLE'> => item.card_type === 'PS_TABLE');
