@@ -25,12 +25,16 @@ test('a build without any vendor’s keys signs in by phone number, and offers n
   await phone.see('Asha Rao');
 });
 
-test('a crash report tells what was asked for, without push token and query', async ({ open }) => {
+test('a crash report tells what was done and asked for, but neither whose child it is, nor push token and query', async ({
+  open,
+}) => {
   const phone = await open({ as: 'par-1', child: 'st-101', broken: ['RNCWebView'] });
   await phone.see('Learn');
   // The reporter begins when the start is over.
   await phone.pass(5000);
   await logOut(phone);
+  const users = phone.calls.filter(({ call }) => call === 'RNSentry.setUser').map(({ args }) => args[0]);
+  expect(users).toEqual([expect.objectContaining({ id: 'par-1' }), null]);
   await signIn(phone, '7400123456');
   await phone.press('Asha Rao');
   await phone.press('Account');
@@ -42,6 +46,8 @@ test('a crash report tells what was asked for, without push token and query', as
   expect(text).toMatch(/"url":"[^"]*\/push\/sub-key\/…"/);
   expect(text).not.toContain(PUSH_TOKEN);
   expect(text).not.toContain('sub-c-local');
+  expect(text).toContain('"activeProfileId":"st-101"');
+  expect(text).not.toMatch(/Asha|2015-03-05|"(mobile|parentEmail)"/);
   expect(text).not.toMatch(/"url":"[^"]*\?/);
 });
 

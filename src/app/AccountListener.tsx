@@ -21,7 +21,7 @@ export function AccountListener() {
       `${firstName} ${lastName} [+${countryCode} ${phone}]`,
   );
   useEffect(() => {
-    if (!loggedIn) return;
+    if (!loggedIn) return quietly(() => crashReports.setUser(null));
     const query = `userId=${encodeURIComponent(String(id))}&userStatus=known`;
     const page = `${WEBENGAGE_DASHBOARD_URL}/accounts/${ENGAGEMENT_ACCOUNT}/users/engagement?${query}`;
     quietly(() => crashReports.setUser({ id, username, email, Webengage: page }));

@@ -35,7 +35,8 @@ export type GoogleAnalytics = {
 
 export type CrashReports = {
   start(options: { dsn: string; release: string; dist: string }): void;
-  setUser(user: Record<string, unknown>): void;
+  /** Null once nobody is signed in. */
+  setUser(user: Record<string, unknown> | null): void;
   note(category: string, message: string, attributes?: Attributes, level?: 'fatal'): void;
   error(error: unknown): void;
 };
