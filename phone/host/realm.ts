@@ -31,14 +31,15 @@ const CLOCK = `(now) => {
   prototype.constructor = globalThis.Date;
 }`;
 
-/** The phones' engine refuses a text in which more lists and objects than this lie within each other. */
+/** The phones' engine reads any text, but writes none in which more lists and objects than this lie within each other. */
 const DEEPEST = 511;
 
-const PARSE = `(isTooDeep) => {
-  const { parse } = JSON;
-  JSON.parse = (text, ...more) => {
-    if (isTooDeep(String(text))) throw new SyntaxError('JSON Parse error: too deep');
-    return parse(text, ...more);
+const STRINGIFY = `(isTooDeep) => {
+  const { stringify } = JSON;
+  JSON.stringify = (...args) => {
+    const text = stringify(...args);
+    if (text && isTooDeep(text)) throw new RangeError('Maximum nesting level in JSON stringifyer exceeded');
+    return text;
   };
 }`;
 
@@ -64,7 +65,7 @@ export function makeRealm(name: string, clock: () => number) {
   for (const api of LACKING) delete global[api];
   for (const api of LACKING_IN_INTL) delete global.Intl[api];
   evaluate(CLOCK)(clock);
-  evaluate(PARSE)(isTooDeep);
+  evaluate(STRINGIFY)(isTooDeep);
 
   const encoder = new TextEncoder();
   const encoderClass =

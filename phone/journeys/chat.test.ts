@@ -81,7 +81,7 @@ test('a row that another phone sends as this one’s own takes no file out of th
       headers: { 'content-type': 'application/json' },
       body: JSON.stringify(body),
     });
-  // Deeper than the phones' engine reads.
+  // Deeper than the phones' engine writes: stored like that, it would keep all else from being stored.
   const deep = { type: 0, content: 'Deep', x: JSON.parse('['.repeat(600) + ']'.repeat(600)) };
   const hostile = async () => {
     for (const body of [...bodies, deep]) for (const uuid of ['t-7', 'par-4', '']) await says(body, uuid);

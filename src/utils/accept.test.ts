@@ -40,6 +40,7 @@ test.each([
   ['null, and a strange value, that may be missing', sheet, { id: 1, title: null, done: 'yes' }, { id: 1 }],
   ['a date that no calendar has', moment, 1e15, UNFIT],
   ['a day that can’t be read', day, '2027-13-45', UNFIT],
+  ['a day that no month has, though engines read it as a later one', day, '2027-02-30', UNFIT],
   ['nothing, where something goes on', something, null, UNFIT],
   ['null, where it goes back as it came', record({ id: must(anything) }), { id: null }, { id: null }],
   ['a strange entry that has its place', places(figure), ['odd', { level: 2 }, null], [{}, { level: 2 }, {}]],

@@ -1,6 +1,9 @@
 // What an answer must hold before anybody trusts it, in words that read like a sentence:
 // `record({ id: must(id), title: text, goals: list(goal) })`. `Accepted` gives the type of the same text.
 
+import { isValid } from 'date-fns/isValid';
+import { parseISO } from 'date-fns/parseISO';
+
 export const UNFIT = Symbol('unfit');
 
 /** Gives the value as far as it is accepted: the same object, wherever nothing had to be changed. */
@@ -32,9 +35,9 @@ const LAST_SECOND = 253402300799;
 export const moment: Shape<number> = (value) =>
   typeof value === 'number' && Math.abs(value) <= LAST_SECOND ? value : UNFIT;
 
-/** A calendar day, as "2025-03-12". */
+/** A calendar day, as "2025-03-12". What draws it later is asked: engines read days that don't exist, each in its own way. */
 export const day: Shape<string> = (value) =>
-  typeof value === 'string' && /^\d{4}-\d\d-\d\d/.test(value) && !Number.isNaN(Date.parse(value)) ? value : UNFIT;
+  typeof value === 'string' && /^\d{4}-\d\d-\d\d/.test(value) && isValid(parseISO(value)) ? value : UNFIT;
 
 /** What costs only itself: absent, null or strange, it is undefined. */
 export const maybe =
