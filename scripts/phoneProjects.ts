@@ -64,6 +64,17 @@ function unreadNames() {
   return names.filter((name) => !new RegExp(`["']${name}["']`).test(readers));
 }
 
+/** Facebook's package starts its kit with each iPhone's app, unless only its module for the sign-in is linked. */
+async function linkFaults() {
+  const linked = async (...how: string[]) => (await tool(['expo-modules-autolinking', ...how, '--json'])).said;
+  const faults = [];
+  if (/FacebookAppDelegate/.test(await linked('resolve', '-p', 'apple')))
+    faults.push('Facebook’s kit starts with the app, and calls its servers for every family.');
+  if (!/"react-native-fbsdk-next"/.test(await linked('react-native-config', '-p', 'ios')))
+    faults.push('iPhones have no sign-in with Facebook: its module isn’t linked.');
+  return faults;
+}
+
 /** What Xcode and Android Studio bundle the scripts with, when nothing of `npm run phone` is around any more. */
 async function laterSettings(folder: string, phone: string) {
   const script = `await import('${folder}/metro.config.ts'); console.log(process.env.EXPO_PUBLIC_SETTINGS);`;
@@ -99,6 +110,8 @@ export async function checkPhoneProjects() {
   const unread = unreadNames();
   if (unread.length)
     throw new PlainError(`Firebase reads nothing of that name in firebase.json: ${unread.join(', ')}.`);
+  const wronglyLinked = await linkFaults();
+  if (wronglyLinked.length) throw new PlainError(wronglyLinked.join('\n'));
   // `android/` and `ios/` may be in use.
   const folder = mkdtempSync(join(tmpdir(), 'tovalen-projects-'));
   try {

@@ -1,4 +1,5 @@
 import ExpoModulesCore
+import FBSDKCoreKit
 import FirebaseCore
 import WebEngage
 // As a framework it can't be imported: app.json has it linked as a library.
@@ -41,8 +42,6 @@ public class LaunchSubscriber: ExpoAppDelegateSubscriber {
     NotificationCenter.default.post(name: .deviceTokenCame, object: nil)
   }
 
-  // The attribution service only looks at links: false leaves them to the app.
-
   public func application(
     _ app: UIApplication,
     open url: URL,
@@ -52,6 +51,12 @@ public class LaunchSubscriber: ExpoAppDelegateSubscriber {
     if url.scheme == "pendra" {
       AppsFlyerAttribution.shared().handleOpen(url, options: options)
     }
+    if url.scheme?.hasPrefix("fb") == true {
+      // The system may have closed the app meanwhile: nothing else starts this kit before a sign-in.
+      ApplicationDelegate.shared.initializeSDK()
+      return ApplicationDelegate.shared.application(app, open: url, options: options)
+    }
+    // The attribution service only looks at links: false leaves them to the app.
     return false
   }
 

@@ -11,10 +11,15 @@ Pod::Spec.new do |s|
   s.static_framework = true
 
   s.dependency 'ExpoModulesCore'
+  s.dependency 'FBSDKCoreKit'
   s.dependency 'FirebaseCore'
   s.dependency 'WebEngage', '>= 6.16.1', '< 7'
   s.dependency 'react-native-appsflyer'
 
   s.source_files = '**/*.{h,m,swift}'
-  s.pod_target_xcconfig = { 'DEFINES_MODULE' => 'YES' }
+  s.pod_target_xcconfig = {
+    'DEFINES_MODULE' => 'YES',
+    # The attribution service's module names its headers without their folder.
+    'HEADER_SEARCH_PATHS' => '"$(PODS_ROOT)/Headers/Public/react-native-appsflyer"'
+  }
 end
