@@ -41,6 +41,8 @@ export type PhoneOptions = {
   /** The vendors whose keys the build has: both if left out, "" for none. */
   signInKits?: string;
   zone?: string;
+  /** It is held sideways: an iPhone then starts the app on its side, and turns it upright when the app asks for that. */
+  sideways?: boolean;
   /** Native modules that throw at each call, native views that can't be made, and keys that can't be used any more. */
   broken?: string[];
   /** What the person doesn't let the app use: "camera", "gallery". */
@@ -71,8 +73,9 @@ export function startPhone({
   const rn = makeRealm('RN', clock);
   const ui = makeRealm('UI', clock);
   const zone = makeZone(rn, more.zone);
-  const screen = { ...STANDING.screen };
-  const insets = { ...STANDING.insets };
+  const held = more.sideways && os === 'ios' ? LYING.ios : STANDING;
+  const screen = { ...held.screen };
+  const insets = { ...held.insets };
   let isOn = true;
 
   /** Runs a piece of script; what it throws ends in the app's own handler of errors, as on a phone. */

@@ -1,4 +1,4 @@
-import { Dimensions } from 'react-native';
+import { windowSize } from '../device/windowSize';
 
 const SIZES = { small: 11, normal: 14, medium: 16, large: 19, xlarge: 24, xxlarge: 32, xxxlarge: 40 };
 const LINE_HEIGHTS = { small: 16, normal: 20, medium: 20, large: 24, xlarge: 32, xxlarge: 40, xxxlarge: 48 };
@@ -20,7 +20,7 @@ export function getFont(width: number) {
   } as const;
 }
 
-export const FONT = getFont(Dimensions.get('window').width);
+export const FONT = getFont(windowSize().width);
 
 /** Upright face, italic face: there are no italic files, so both are the same. */
 const face = (name: string) => [name, name] as const;

@@ -1,5 +1,5 @@
-import { Dimensions } from 'react-native';
+import { windowSize } from '../device/windowSize';
 import { getTheme } from './getTheme';
 
 /** For measures outside components; components ask `useTheme`. */
-export const THEME = getTheme(Dimensions.get('window'));
+export const THEME = getTheme(windowSize());

@@ -1,4 +1,4 @@
-import { Dimensions, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { FlexView } from '../../components/FlexView';
 import { withModal } from '../../components/modal/withModal';
 import { FlexView as OlderFlexView } from '../../components/older/FlexView';
@@ -13,9 +13,9 @@ import { getScaledImageByWidth } from '../../utils/sizes';
 import { openURL } from '../../utils/urls';
 import { FancyModalCard } from './FancyModalCard';
 
-const { GUTTER, GAP, CONTAINER_WIDTH } = LAYOUT;
+const { GUTTER, GAP, CONTAINER_WIDTH, DEVICE_WIDTH } = LAYOUT;
 const BANNER = getScaledImageByWidth(UPDATE_BANNER_IMG, CONTAINER_WIDTH - 2 * GUTTER);
-const isNarrow = Dimensions.get('window').width <= 320;
+const isNarrow = DEVICE_WIDTH <= 320;
 
 const TOP_CORNERS = { borderTopLeftRadius: GUTTER, borderTopRightRadius: GUTTER, overflow: 'hidden' } as const;
 const SHADOW = { color: 'rgba(0, 0, 0, 0.5)', offsetX: 0, offsetY: 2, radius: 4 };
