@@ -40,6 +40,8 @@ export type PhoneOptions = {
   buildType?: 'DEBUG' | 'NIGHTLY' | 'PRODUCTION';
   /** The vendors whose keys the build has: both if left out, "" for none. */
   signInKits?: string;
+  /** Who signs in by Facebook: maya@example.com if left out. */
+  facebookAccount?: string;
   zone?: string;
   /** It is held sideways: an iPhone then starts the app on its side, and turns it upright when the app asks for that. */
   sideways?: boolean;
@@ -167,6 +169,7 @@ export function startPhone({
     },
     link: link ?? null,
     signInKits,
+    facebookAccount: more.facebookAccount,
     broken: more.broken ?? [],
     refused: more.refused ?? [],
     end,

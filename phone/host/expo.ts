@@ -1,6 +1,7 @@
 import { constants, createHash, createPublicKey, publicEncrypt, randomBytes, randomUUID } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import type { Sent } from './client.ts';
+import { TRACKING } from './facebook.ts';
 import { makeFetch } from './fetch.ts';
 import { FILES, makeFiles } from './files.ts';
 import { isInstalled, isOurs, viewConfig } from './installed.ts';
@@ -44,6 +45,7 @@ const PLAYER = `(SharedObject) => class extends SharedObject {
 export const PUSH_TOKEN = 'token-of-this-phone';
 
 const granted = async () => ({ status: 'granted', granted: true, canAskAgain: true, expires: 'never' });
+const NEVER_ASKED = { status: 'undetermined', granted: false };
 const permissions = { getPermissionsAsync: granted, requestPermissionsAsync: granted };
 
 /** Of the orientations that an app may ask for, those on the side; and how long the system takes to turn. */
@@ -187,7 +189,13 @@ export function makeExpo({ os, realm, time, app, requests, storage, turn, calls,
       setRegistrationInfoAsync: async () => {},
     },
     ExpoNotificationPermissionsModule: permissions,
-    ExpoTrackingTransparency: permissions,
+    ExpoTrackingTransparency: {
+      getPermissionsAsync: async () => ({ ...(await granted()), ...(!storage.has(TRACKING) && NEVER_ASKED) }),
+      async requestPermissionsAsync() {
+        storage.set(TRACKING, 'granted');
+        return granted();
+      },
+    },
     ExpoScreenOrientation: {
       lockAsync: async (lock: number) => void time.plan(() => turn(LYING.includes(lock)), TURN),
       supportsOrientationLockAsync: async () => true,

@@ -70,6 +70,7 @@ type Parts = {
   others: Table;
   link: string | null;
   signInKits: string;
+  facebookAccount?: string;
   broken: string[];
   end: (message: string) => void;
   refused: string[];
@@ -203,7 +204,7 @@ export function makeModules(parts: Parts) {
       getAllKeys: (told: Told) => answer(told, null, [...storage.keys()]),
     },
   };
-  const vendors: Table = makeVendors({ os, signInKits: parts.signInKits, answer, emit, calls });
+  const vendors: Table = makeVendors({ ...parts, answer });
   Object.assign(known, vendors);
   const missing = new Set<string>();
   const made = new Map<string, Any>();

@@ -58,6 +58,19 @@ test('sign-in by the other kits', async ({ open }) => {
   }
 });
 
+test('whoever signed in by Facebook before keeps no other account out', async ({ open, control }) => {
+  const byFacebook = async (facebookAccount: string, child: string) => {
+    const phone = await open({ zone: 'Europe/Berlin', facebookAccount });
+    await phone.press('Lets go!');
+    await phone.press('Login with Facebook');
+    await phone.press(child);
+    await phone.see('Learn');
+  };
+  await byFacebook('maya@example.com', 'Asha Rao');
+  await control('session', { expire: 'both' });
+  await byFacebook('lena@example.com', 'Ida Berg');
+});
+
 test('a logout reaches the kit of the sign-in, also when the app was started since', async ({ open }) => {
   const before = await open({ zone: 'Europe/Berlin' });
   await before.press('Lets go!');

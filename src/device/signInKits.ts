@@ -3,6 +3,7 @@ import { Platform } from 'react-native';
 import { Environment } from '../../modules/tovalen';
 import { playServices } from './playServices';
 import type { SignInAnswer, SignInKits } from './signIn.types';
+import { tracking } from './tracking';
 
 // A vendor's native side ends the app when the build lacks its keys, Facebook's as soon as its package is loaded.
 const google = async () => (await import('@react-native-google-signin/google-signin')).GoogleSignin;
@@ -53,7 +54,10 @@ export const signInKits: SignInKits = {
     available: async () => true,
     signIn: () =>
       answer(async () => {
-        const { AccessToken, LoginManager } = await facebook();
+        const { AccessToken, LoginManager, Settings } = await facebook();
+        await Settings.setAdvertiserTrackingEnabled((await tracking.status()) === 'authorized');
+        // Else it would refuse every other account for weeks.
+        LoginManager.logOut();
         const { isCancelled } = await LoginManager.logInWithPermissions(['public_profile', 'email']);
         return isCancelled ? CANCELLED : tokenOr((await AccessToken.getCurrentAccessToken())?.accessToken);
       }),

@@ -1,3 +1,4 @@
+import { askWhetherToTrack } from '../../analytics/askWhetherToTrack';
 import { GOOGLE_IOS_CLIENT_ID, GOOGLE_WEB_CLIENT_ID } from '../../constants/config';
 import { LOGIN_TYPES, type LoginType } from '../../constants/loginTypes';
 import type { SignInAnswer, SignInKit } from '../../device/signIn.types';
@@ -21,7 +22,10 @@ export const SOCIAL: Record<SocialChannel, Social> = {
 export async function askKit(channel: SocialChannel): Promise<SignInAnswer> {
   try {
     const kit = SOCIAL[channel].kit();
-    return (await kit.available()) ? await kit.signIn() : { kind: 'failed', message: `${channel} is not available` };
+    if (!(await kit.available())) return { kind: 'failed', message: `${channel} is not available` };
+    // Where tracking isn't allowed, this kit hands out a token that its own servers don't know.
+    if (channel === 'Facebook') await askWhetherToTrack();
+    return await kit.signIn();
   } catch (error) {
     return { kind: 'failed', message: String(error) };
   }
