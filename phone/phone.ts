@@ -9,6 +9,7 @@ import { makeHand } from './host/hand.ts';
 import { type Call, dimensionsOf, type Fault, makeModules, type Storage } from './host/modules.ts';
 import type { OS } from './host/nodes.ts';
 import { pageOf } from './host/picture.ts';
+import { linkIn, type Push } from './host/pushes.ts';
 import { makeReader } from './host/reader.ts';
 import { type Any, makeRealm } from './host/realm.ts';
 import { makeReanimated } from './host/reanimated.ts';
@@ -37,6 +38,8 @@ export type PhoneOptions = {
   storage?: Storage;
   /** The link that opens the app. */
   link?: string;
+  /** The push that opens the app, as `push` gave it before. */
+  tapped?: Push;
   buildType?: 'DEBUG' | 'NIGHTLY' | 'PRODUCTION';
   /** The vendors whose keys the build has: both if left out, "" for none. */
   signInKits?: string;
@@ -167,7 +170,7 @@ export function startPhone({
       NativeAnimatedTurboModule: animated.module,
       RNGestureHandlerModule: gestures.module,
     },
-    link: link ?? null,
+    link: link ?? linkIn(os, more.tapped) ?? null,
     signInKits,
     facebookAccount: more.facebookAccount,
     broken: more.broken ?? [],
@@ -239,8 +242,23 @@ export function startPhone({
     fabric.turned();
     emit('didUpdateDimensions', dimensionsOf(os, screen));
   }
-  const { broken = [], update } = more;
-  const expo = makeExpo({ os, realm: rn, time, app, requests, storage, turn, calls, broken, update });
+  const openLink = (url: string) => emit('url', { url });
+  const { broken = [], update, tapped } = more;
+  const expo = makeExpo({
+    os,
+    realm: rn,
+    time,
+    app,
+    requests,
+    storage,
+    later,
+    turn,
+    openLink,
+    tapped,
+    calls,
+    broken,
+    update,
+  });
 
   guard(() => rn.evaluate(script, `${os}.js`));
   call('AppRegistry', 'runApplication', 'main', { rootTag: 1, initialProps: {}, fabric: true });
@@ -268,6 +286,15 @@ export function startPhone({
     else if (fabric.focused()?.props.textContentType === 'oneTimeCode') await hand.type(text.match(/\d{4}/)?.[0] ?? '');
     return time.settle();
   }
+  let isAway = false;
+  const background = () => {
+    isAway = true;
+    emit('appStateDidChange', { app_state: 'background' });
+  };
+  const foreground = () => {
+    isAway = false;
+    emit('appStateDidChange', { app_state: 'active' });
+  };
   return {
     ...hand,
     back,
@@ -282,7 +309,7 @@ export function startPhone({
     /** The screen as a person sees it, as a page for the browser. */
     page: () => pageOf(fabric.windows(), screen, keys()),
     /** The system hands this link to the running app. */
-    openLink: (url: string) => emit('url', { url }),
+    openLink,
     /**
      * Opens routes over the home, one above the other, past all ways to them: `navArgsTo` has what to say. False where the
      * home can't be had: the screen before asks first, or something else opened after it.
@@ -298,8 +325,16 @@ export function startPhone({
     },
     /** The phone is in another time zone now. */
     fly: zone.fly,
-    background: () => emit('appStateDidChange', { app_state: 'background' }),
-    foreground: () => emit('appStateDidChange', { app_state: 'active' }),
+    background,
+    foreground,
+    /** A push with this link arrives: undefined if the phone doesn't show it, else what `tap` and `open` take. */
+    push: (url: string) => expo.pushes.arrive(url, !isAway),
+    /** A person taps a push, whatever is on the screen. */
+    async tap(push: Push) {
+      if (isAway) foreground();
+      expo.pushes.tap(push);
+      await time.settle();
+    },
     errors,
     calls,
     requests,

@@ -17,7 +17,16 @@ export type PhoneStart = { os: OS };
 /** Who is signed in, which child is active, which chats were stored, and what else is special about this phone. */
 type Start = { as?: string; child?: string; thin?: boolean; chats?: object } & Pick<
   PhoneOptions,
-  'link' | 'buildType' | 'signInKits' | 'facebookAccount' | 'zone' | 'sideways' | 'broken' | 'refused' | 'update'
+  | 'link'
+  | 'tapped'
+  | 'buildType'
+  | 'signInKits'
+  | 'facebookAccount'
+  | 'zone'
+  | 'sideways'
+  | 'broken'
+  | 'refused'
+  | 'update'
 >;
 
 type Fixtures = {

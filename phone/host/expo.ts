@@ -9,6 +9,7 @@ import { makeKeyStore } from './keyStore.ts';
 import type { Call, Storage } from './modules.ts';
 import type { OS } from './nodes.ts';
 import { tokenOf } from './person.ts';
+import { makePushes, type Push } from './pushes.ts';
 import type { Any, Realm } from './realm.ts';
 import type { Time } from './time.ts';
 
@@ -19,8 +20,6 @@ const QUIET = [
   'ExpoAudio',
   'ExpoVideo',
   'ExpoLinearGradient',
-  'ExpoNotificationsEmitter',
-  'ExpoNotificationsHandlerModule',
   'ExpoNotificationPresenter',
   'ExpoNotificationScheduler',
   'ExpoPushTokenManager',
@@ -61,14 +60,19 @@ type Parts = {
   app: App;
   requests: Sent[];
   storage: Storage;
+  /** Does something in the scripts, when it is their turn. */
+  later: (run: () => void) => void;
   turn: (isLying: boolean) => void;
+  openLink: (url: string) => void;
+  tapped?: Push;
   calls: Call[];
   broken: string[];
   update?: 'taken back';
 };
 
 /** `globalThis.expo`: Expo's own classes, and the native modules that the app uses. */
-export function makeExpo({ os, realm, time, app, requests, storage, turn, calls, broken, update }: Parts) {
+export function makeExpo(parts: Parts) {
+  const { os, realm, time, app, requests, storage, later, turn, openLink, tapped, calls, broken, update } = parts;
   const classes = readFileSync(CORE, 'utf8').replace(/^export /gm, '');
   const { EventEmitter, NativeModule, SharedObject, SharedRef } = realm.evaluate(
     `(() => { ${classes}\nreturn { EventEmitter, NativeModule, SharedObject, SharedRef }; })()`,
@@ -77,8 +81,22 @@ export function makeExpo({ os, realm, time, app, requests, storage, turn, calls,
   const files = makeFiles(storage);
   const events: Any[] = [];
 
+  const pushes = makePushes({
+    os,
+    time,
+    openLink,
+    tapped,
+    emit(name, event, payload) {
+      const module = made.get(name);
+      if (!module?.listenerCount(event)) return false;
+      later(() => module.emit(event, realm.own(payload)));
+      return true;
+    },
+  });
+
   const known: Record<string, Record<string, unknown>> = {
     ...Object.fromEntries(QUIET.map((name) => [name, {}])),
+    ...pushes.modules,
     // Ours: modules/tovalen.
     Environment: {
       BUILD_TYPE: app.buildType,
@@ -298,5 +316,5 @@ export function makeExpo({ os, realm, time, app, requests, storage, turn, calls,
   /** Tells those who listen to one of our own modules, by a name that its native source has. */
   const emit = (name: string, event: string, payload: unknown) =>
     isOurs(os, event) && made.get(name)?.emit(event, realm.own(payload));
-  return { missing, emit };
+  return { missing, emit, pushes };
 }

@@ -9,6 +9,11 @@ export type PushToken = {
   askToShow(): void;
 };
 
+export type Pushes = {
+  /** A push that comes while the app is in sight is shown, unless the person sees already what its link leads to. */
+  showUnless(isSeen: (link: string) => boolean): void;
+};
+
 export type Updates = {
   /** Android: the store's own update of the app. */
   checkApp(): void;

@@ -1,0 +1,4 @@
+import type { Pushes } from './push.types';
+
+/** No push reaches a browser. */
+export const pushes: Pushes = { showUnless() {} };
