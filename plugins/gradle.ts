@@ -57,10 +57,10 @@ const withRenewedPackage: ConfigPlugin = (config) => {
 const HELD = [
   // The next ones lack what "Login with Google" is made with. 21.5.0 broke releases.
   'com.google.android.gms:play-services-auth:21.5.1',
-  'com.google.android.gms:play-services-base:[18.5,18.11[',
+  'com.google.android.gms:play-services-base:18.10.1',
   // Their packages take the newest there is.
   'com.facebook.android:facebook-android-sdk:18.1.3',
-  'com.webengage:android-sdk:[4.4,5[',
+  'com.webengage:android-sdk:4.11.0',
 ];
 
 const withHeldLibraries: ConfigPlugin = (config) =>
@@ -70,20 +70,22 @@ const withHeldLibraries: ConfigPlugin = (config) =>
     return mod;
   });
 
-/** A library made by a newer Kotlin brings its parts along, and none of our modules would compile beside them. */
-const NEWER_KOTLIN = `
+const EVERY_PACKAGE = `
 allprojects {
+  // A library made by a newer Kotlin brings its parts along, and none of our modules would compile beside them.
   plugins.withId('org.jetbrains.kotlin.android') {
     kotlin.compilerOptions.freeCompilerArgs.add('-Xskip-metadata-version-check')
   }
+  // Off since Android's plugin 9. Not every package that writes there asks for it.
+  plugins.withId('com.android.library') { android.buildFeatures.buildConfig = true }
 }
 `;
 
-const withNewerKotlin: ConfigPlugin = (config) =>
+const withEveryPackage: ConfigPlugin = (config) =>
   withProjectBuildGradle(config, (mod) => {
-    mod.modResults.contents += NEWER_KOTLIN;
+    mod.modResults.contents += EVERY_PACKAGE;
     return mod;
   });
 
 export const withGradle: ConfigPlugin = (config) =>
-  withPlugins(config, [withProperties, withRenewedPackage, withHeldLibraries, withNewerKotlin]);
+  withPlugins(config, [withProperties, withRenewedPackage, withHeldLibraries, withEveryPackage]);

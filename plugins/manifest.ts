@@ -10,6 +10,15 @@ const ADVERTISING = {
   'tools:replace': 'android:resource',
 };
 
+/** Tablets with Android 16 turn the app with them unless it says so; the next Android no longer listens. */
+const UPRIGHT = {
+  'android:name': 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY',
+  'android:value': 'true',
+};
+
+/** Who may take photos is taken for an app that can't do without: the store would hide it from tablets without a camera. */
+const OPTIONAL = ['android.hardware.camera', 'android.hardware.camera.autofocus'];
+
 /** The files that are named here lie in modules/tovalen. */
 export const withOurManifest: ConfigPlugin = (config) =>
   withAndroidManifest(config, (mod) => {
@@ -23,6 +32,15 @@ export const withOurManifest: ConfigPlugin = (config) =>
       'android:fullBackupContent': '@xml/tovalen_backup_rules',
       'tools:replace': [...new Set([...replaced, ...OURS.map((name) => `android:${name}`)])].join(','),
     });
-    Object.assign(app, { property: [{ $: ADVERTISING }] });
+    Object.assign(app, { property: [{ $: ADVERTISING }, { $: UPRIGHT }] });
+    manifest.manifest['uses-feature'] = OPTIONAL.map((name) => ({
+      $: { 'android:name': name, 'android:required': 'false' },
+    }));
+    AndroidConfig.Manifest.addMetaDataItemToMainApplication(
+      app,
+      'com.webengage.sdk.android.small_icon',
+      '@drawable/notification_icon',
+      'resource',
+    );
     return { ...mod, modResults: manifest };
   });

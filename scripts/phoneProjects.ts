@@ -32,6 +32,23 @@ const LINES: [file: string, line: RegExp, otherwise: string][] = [
     "Gradle stops at a vendor's rules for backups",
   ],
   [MANIFEST, /gms\.permission\.AD_ID" tools:node="remove"/, "the store for children's apps refuses the app"],
+  [
+    MANIFEST,
+    /_ATTRIBUTION" tools:node="remove".*\s*.*_CUSTOM_AUDIENCE" tools:node="remove".*\s*.*_TOPICS" tools:node="remove"/,
+    'the app asks for a right for advertising',
+  ],
+  [
+    'android/build.gradle',
+    /com\.android\.library'\) \{ android\.buildFeatures\.buildConfig = true/,
+    'a package stops Gradle',
+  ],
+  [
+    MANIFEST,
+    /hardware\.camera" android:required="false".*\s*.*camera\.autofocus" android:required="false"/,
+    'Google Play hides the app from tablets without a camera',
+  ],
+  [MANIFEST, /ALLOW_RESTRICTED_RESIZABILITY" android:value="true"/, 'the app lies down on tablets'],
+  [MANIFEST, /webengage\.sdk\.android\.small_icon" android:resource=/, "the engagement kit's messages have no icon"],
 ];
 
 /** Keys as in a release's environment: only production's projects are written with them. Any file does for Firebase. */
