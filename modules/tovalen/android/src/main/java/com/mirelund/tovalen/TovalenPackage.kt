@@ -5,7 +5,6 @@ import android.app.Application
 import android.content.Context
 import android.content.Intent
 import android.os.Bundle
-import com.facebook.react.modules.network.OkHttpClientProvider
 import com.webengage.sdk.android.WebEngageActivityLifeCycleCallbacks
 import com.webengage.sdk.android.WebEngageConfig
 import expo.modules.core.interfaces.ApplicationLifecycleListener
@@ -59,17 +58,6 @@ private object Restoring : ApplicationLifecycleListener, Application.ActivityLif
   override fun onActivityStopped(activity: Activity) = Unit
   override fun onActivitySaveInstanceState(activity: Activity, outState: Bundle) = Unit
   override fun onActivityDestroyed(activity: Activity) = Unit
-}
-
-/** The HTTP clients of all scripts, those beneath `fetch` too: React Native's own, but for what they repeat. */
-class HttpClients : ApplicationLifecycleListener {
-  override fun onCreate(application: Application) {
-    // One for all: two can't share a folder.
-    val cache by lazy { OkHttpClientProvider.createClientBuilder(application).build().cache }
-    OkHttpClientProvider.setOkHttpClientFactory {
-      OkHttpClientProvider.createClientBuilder().cache(cache).addNetworkInterceptor(WritesOnce()).build()
-    }
-  }
 }
 
 /** The engagement service counts activities, so it must hear of the first one. */

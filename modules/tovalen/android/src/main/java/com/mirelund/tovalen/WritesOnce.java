@@ -3,7 +3,11 @@ package com.mirelund.tovalen;
 import java.io.IOException;
 import java.io.InterruptedIOException;
 import java.net.ProtocolException;
+import java.net.Socket;
+import java.net.SocketTimeoutException;
+import okhttp3.Connection;
 import okhttp3.Interceptor;
+import okhttp3.Protocol;
 import okhttp3.Request;
 import okhttp3.Response;
 
@@ -19,10 +23,31 @@ final class WritesOnce implements Interceptor {
     return request.method().equals("GET") && !request.url().pathSegments().contains(TELLS_OF_FILE);
   }
 
+  /** Services close idle lines, which the client looks for only after ten seconds. HTTP/2 tells of it. */
+  private static boolean isClosed(Connection line) {
+    if (line.protocol() == Protocol.HTTP_2) return false;
+    Socket socket = line.socket();
+    try {
+      int limit = socket.getSoTimeout();
+      socket.setSoTimeout(1);
+      try {
+        // Nobody has asked yet: whatever comes is a farewell.
+        socket.getInputStream().read();
+        return true;
+      } catch (SocketTimeoutException silence) {
+        socket.setSoTimeout(limit);
+        return false;
+      }
+    } catch (IOException broken) {
+      return true;
+    }
+  }
+
   @Override
   public Response intercept(Chain chain) throws IOException {
     Request request = chain.request();
     if (isRead(request)) return chain.proceed(request);
+    if (isClosed(chain.connection())) throw new OpenLines.ClosedLine();
     Response response;
     try {
       response = chain.proceed(request);
