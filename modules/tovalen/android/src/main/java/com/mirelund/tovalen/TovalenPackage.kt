@@ -10,11 +10,15 @@ import com.webengage.sdk.android.WebEngageConfig
 import expo.modules.core.interfaces.ApplicationLifecycleListener
 import expo.modules.core.interfaces.Package
 import expo.modules.core.interfaces.ReactActivityLifecycleListener
+import expo.modules.core.interfaces.ReactNativeHostHandler
 import java.lang.ref.WeakReference
 
 class TovalenPackage : Package {
   override fun createApplicationLifecycleListeners(context: Context): List<ApplicationLifecycleListener> =
-    listOf(HttpClients(), EngagementStart(), Restoring)
+    listOf(Storage, HttpClients(), EngagementStart(), Restoring)
+
+  override fun createReactNativeHostHandlers(context: Context): List<ReactNativeHostHandler> =
+    listOf(Storage)
 
   override fun createReactActivityLifecycleListeners(activityContext: Context) = listOf(LatestIntent())
 }
