@@ -18,7 +18,7 @@ class TovalenPackage : Package {
     listOf(Storage, HttpClients(), EngagementStart(), Restoring)
 
   override fun createReactNativeHostHandlers(context: Context): List<ReactNativeHostHandler> =
-    listOf(Storage)
+    listOf(Storage, BrokenScripts(context))
 
   override fun createReactActivityLifecycleListeners(activityContext: Context) = listOf(LatestIntent())
 }
