@@ -20,7 +20,7 @@ class TovalenPackage : Package {
   override fun createReactNativeHostHandlers(context: Context): List<ReactNativeHostHandler> =
     listOf(Storage, BrokenScripts(context))
 
-  override fun createReactActivityLifecycleListeners(activityContext: Context) = listOf(LatestIntent())
+  override fun createReactActivityLifecycleListeners(activityContext: Context) = listOf(LatestIntent(), RestingPages())
 }
 
 /** The attribution service reads links off the activity's intent, which stays the first one unless it is replaced. */
