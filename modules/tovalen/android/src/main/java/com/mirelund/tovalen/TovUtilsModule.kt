@@ -3,6 +3,7 @@ package com.mirelund.tovalen
 import com.google.android.gms.common.ConnectionResult
 import com.google.android.gms.common.GoogleApiAvailability
 import com.google.firebase.messaging.FirebaseMessaging
+import com.webengage.sdk.android.WebEngage
 import expo.modules.kotlin.Promise
 import expo.modules.kotlin.exception.Exceptions
 import expo.modules.kotlin.modules.Module
@@ -30,8 +31,13 @@ class TovUtilsModule : Module() {
       return
     }
     messaging.token.addOnCompleteListener { task ->
-      if (task.isSuccessful) promise.resolve(task.result)
-      else promise.reject(NO_TOKEN, task.exception?.message, task.exception)
+      if (task.isSuccessful) {
+        // Firebase tells of a token only when it is new.
+        WebEngage.get().setRegistrationID(task.result)
+        promise.resolve(task.result)
+      } else {
+        promise.reject(NO_TOKEN, task.exception?.message, task.exception)
+      }
     }
   }
 }

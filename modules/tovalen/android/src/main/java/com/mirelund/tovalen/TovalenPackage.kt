@@ -68,7 +68,7 @@ private object Restoring : ApplicationLifecycleListener, Application.ActivityLif
 class EngagementStart : ApplicationLifecycleListener {
   override fun onCreate(application: Application) {
     val license = application.manifestText("com.mirelund.tovalen.ENGAGEMENT_LICENSE") ?: return
-    val config = WebEngageConfig.Builder().setWebEngageKey(license).build()
+    val config = WebEngageConfig.Builder().setWebEngageKey(license).setAutoGAIDTracking(false).build()
     application.registerActivityLifecycleCallbacks(WebEngageActivityLifeCycleCallbacks(application, config))
   }
 }
