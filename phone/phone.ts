@@ -71,6 +71,7 @@ export function startPhone({
 }: PhoneOptions) {
   const errors: Fault[] = [];
   const calls: Call[] = [];
+  const said: string[] = [];
   const requests: Sent[] = [];
   const logs: string[] = [];
   const time = makeTime();
@@ -141,10 +142,12 @@ export function startPhone({
     },
     mounted() {
       animated.refresh();
+      reader.listen();
       more.drawn?.();
     },
   });
   const frame = (run: () => void) => time.plan(run, FRAME);
+  const reader = makeReader({ os, screen, views: fabric, said });
   const worklets = makeWorklets({ rn, ui, now: time.now, onRN: later, onUI, frame });
   const reanimated = makeReanimated({ rn, ui, fabric, now: time.now });
   const animated = makeAnimated({ time, move: fabric.move, later, emit });
@@ -160,6 +163,7 @@ export function startPhone({
     guard,
     emit,
     calls,
+    said,
     requests,
     errors,
     storage,
@@ -301,7 +305,9 @@ export function startPhone({
     sms,
     os,
     /** Where a screen reader stops on this screen, one after the other. */
-    stops: makeReader({ os, screen, views: fabric }),
+    stops: reader.stops,
+    /** What it has said by itself. */
+    said,
     /** Its size: a phone may lie on its side. */
     screen,
     /** Lets so many milliseconds pass. */

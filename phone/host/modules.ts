@@ -63,6 +63,8 @@ type Parts = {
   guard: (run: () => void) => void;
   emit: (event: string, payload: unknown) => void;
   calls: Call[];
+  /** What a screen reader has said by itself. */
+  said: string[];
   requests: Sent[];
   errors: Fault[];
   storage: Storage;
@@ -78,7 +80,7 @@ type Parts = {
 
 /** React Native's native modules. One that real phones have and this one lacks is named in `missing`. */
 export function makeModules(parts: Parts) {
-  const { os, realm, time, screen, insets, fabric, later, emit, calls, requests, errors, storage } = parts;
+  const { os, realm, time, screen, insets, fabric, later, emit, calls, said, requests, errors, storage } = parts;
   const answer = (told: Told, ...values: unknown[]) => later(() => told(...values.map(realm.own)));
   const [major, minor, patch] = reactNative.version.split('.').map(Number);
   const reactNativeVersion = { major, minor, patch, prerelease: null };
@@ -113,6 +115,7 @@ export function makeModules(parts: Parts) {
   };
 
   const no = (told: Told) => answer(told, false);
+  const announceForAccessibility = (text: string) => void said.push(text);
   const known: Table = {
     PlatformConstants: { getConstants: () => ({ isTesting: false, reactNativeVersion, ...platforms[os] }) },
     DeviceInfo: { getConstants: () => ({ Dimensions: dimensionsOf(os, screen), isEdgeToEdge: true }) },
@@ -144,11 +147,13 @@ export function makeModules(parts: Parts) {
       getConstants: () => ({ isRTL: false, doLeftAndRightSwapInRTL: true, localeIdentifier: 'en_GB' }),
     },
     AccessibilityInfo: {
+      announceForAccessibility,
       isReduceMotionEnabled: no,
       isTouchExplorationEnabled: no,
       isAccessibilityServiceEnabled: no,
     },
     AccessibilityManager: {
+      announceForAccessibility,
       getCurrentReduceMotionState: no,
       getCurrentVoiceOverState: no,
       getCurrentPrefersCrossFadeTransitionsState: no,

@@ -1,5 +1,5 @@
 import { textsOf } from './hand.ts';
-import { type Box, isInput, type Node, type OS, propsOf, TEXT } from './nodes.ts';
+import { type Box, type Family, isInput, type Node, type OS, propsOf, TEXT } from './nodes.ts';
 import type { Drawn, makeViews, View } from './views.ts';
 
 /**
@@ -8,10 +8,16 @@ import type { Drawn, makeViews, View } from './views.ts';
  */
 export type Stop = { words: string; kind: string; isCovered: boolean; isPart: boolean };
 
-type Parts = { os: OS; screen: { width: number; height: number }; views: ReturnType<typeof makeViews> };
+type Parts = {
+  os: OS;
+  screen: { width: number; height: number };
+  views: ReturnType<typeof makeViews>;
+  /** What it has said by itself. */
+  said: string[];
+};
 
 /** Goes through the screen as TalkBack does on Android, and VoiceOver on iOS. */
-export function makeReader({ os, screen, views }: Parts) {
+export function makeReader({ os, screen, views, said }: Parts) {
   const isHidden = ({ accessibilityElementsHidden, importantForAccessibility }: Node['props']) =>
     os === 'ios' ? accessibilityElementsHidden : importantForAccessibility === 'no-hide-descendants';
   const isStop = (node: Node) => {
@@ -21,11 +27,13 @@ export function makeReader({ os, screen, views }: Parts) {
   /** What is said of a view: its label, or the words inside that are no stops of their own. */
   function wordsOf({ node, views: inside }: View): string {
     const { accessibilityLabel, accessibilityValue } = node.props;
+    const { min, now, max } = accessibilityValue ?? {};
     const own =
       accessibilityLabel ||
       accessibilityValue?.text ||
       textsOf(node)[0] ||
-      (accessibilityValue?.now !== undefined && `${accessibilityValue.now}%`);
+      // Both systems pass over a value without its bounds.
+      ([min, now, max].every((value) => value !== undefined) && `${now}%`);
     if (own) return own;
     const heard = inside.filter((view) => !isHidden(view.node.props) && !(os === 'android' && isStop(view.node)));
     return heard.map(wordsOf).filter(Boolean).join(', ');
@@ -42,7 +50,20 @@ export function makeReader({ os, screen, views }: Parts) {
     return isLarge(fork.box) && (order.get(hit.family) ?? 0) > (order.get(node.family) ?? 0);
   }
 
-  return function stops(): Stop[] {
+  const known = new WeakMap<Family, string>();
+  /** Android's says what has changed in a live region, but not what came together with it. */
+  function listen() {
+    for (const view of os === 'android' ? views.live() : []) {
+      const { family, props } = view.node;
+      const isSilent =
+        props.accessibilityLiveRegion === 'none' || lineOf(view.node).some((node) => isHidden(node.props));
+      const words = isSilent ? '' : wordsOf(view);
+      if (words && words !== (known.get(family) ?? words)) said.push(words);
+      known.set(family, words);
+    }
+  }
+
+  function stops(): Stop[] {
     const drawn = new Map<unknown, Drawn>(views.drawn().map((each) => [each.node.family, each]));
     const order = new Map([...drawn.keys()].map((family, i) => [family, i]));
     const found: Stop[] = [];
@@ -64,5 +85,6 @@ export function makeReader({ os, screen, views }: Parts) {
     }
     go(views.windows().at(-1) as View, false);
     return found;
-  };
+  }
+  return { stops, listen };
 }

@@ -124,5 +124,10 @@ export function makeViews({ os, screen, root, all }: Parts) {
     for (const view of windows()) draw(view, { x: 0, y: 0, ...screen }, 1);
     return result;
   }
-  return { windows, target, field, drawn };
+  /** The views whose changes Android's screen reader says: those that exist, with what they hold. */
+  const live = (): View[] =>
+    all().flatMap((node) =>
+      node.props.accessibilityLiveRegion && traits(node).stacks ? [{ node, views: viewsIn(node) }] : [],
+    );
+  return { windows, target, field, drawn, live };
 }

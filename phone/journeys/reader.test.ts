@@ -12,10 +12,6 @@ const stopsOf = async (phone: Phone) => {
 };
 const wordsOf = async (phone: Phone) => (await stopsOf(phone)).map(({ words }) => words);
 
-/** Android's reader watches the views by itself. */
-const announced = ({ calls }: Phone) =>
-  calls.filter(({ call }) => call === 'AccessibilityManager.announceForAccessibility').map(({ args }) => args[0]);
-
 test('a screen reader finds nothing under a game, and nothing under the sheet before it', async ({ open }) => {
   const phone = await open({ ...MAYA, link: 'pendra:///numdojo', buildType: 'PRODUCTION' });
   await phone.press('Addition: Carry over');
@@ -34,7 +30,7 @@ test('a screen reader finds nothing under a game, and nothing under the sheet be
   const wrong = game.find((text) => Number(text) > 0 && Number(text) !== a + b) ?? '';
   await phone.press(wrong);
   await phone.see(`It is ${a + b}.`);
-  expect(announced(phone)).toEqual(phone.os === 'ios' ? [`It is ${a + b}.`] : []);
+  expect(phone.said).toEqual([`It is ${a + b}.`]);
 });
 
 test('a screen reader finds nothing under the veil of a new timeline, and nothing under a photo', async ({ open }) => {
@@ -61,7 +57,16 @@ test('a wrong code is told', async ({ open }) => {
   await phone.see('We texted you a code');
   await phone.type('9999');
   await phone.see('Invalid OTP');
-  expect(announced(phone)).toEqual(phone.os === 'ios' ? ['Invalid OTP'] : []);
+  expect(phone.said).toEqual(['Invalid OTP']);
+});
+
+test('who leaves the rating for later hears the thanks', async ({ open }) => {
+  const phone = await open(MAYA);
+  await phone.see('Play now');
+  await phone.show(...(ALL_VIEWS.find(({ name }) => name === 'RATE_APP_BSHEET')?.way ?? []));
+  await phone.press('I’ll do it later');
+  await phone.see('Thanks for your feedback!');
+  expect(phone.said).toEqual(['Thanks for your feedback!']);
 });
 
 test('who waits for a code to be checked hears of it', async ({ open, control }) => {

@@ -10,7 +10,8 @@ type Props = ViewProps & {
 
 /**
  * A screen reader says what changes in here, wherever it is. It stands before there is something to say: what comes
- * together with its words is passed over. iPhones watch no views, so they are told.
+ * together with its words is passed over. iPhones watch no views, so they are told. Android watches those that exist: one
+ * that only lays others out would collapse.
  */
 export function Spoken({ says, ...rest }: Props) {
   const known = useRef(says);
@@ -19,5 +20,5 @@ export function Spoken({ says, ...rest }: Props) {
     known.current = says;
     if (says && platform.os() === 'ios') accessibility.announce(says);
   }, [says]);
-  return <View aria-live="polite" {...rest} />;
+  return <View aria-live="polite" collapsable={false} {...rest} />;
 }

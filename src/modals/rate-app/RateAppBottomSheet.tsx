@@ -12,6 +12,7 @@ import { TextButton } from '../../components/TextButton';
 import { STORE_URL } from '../../constants/config';
 import { useInsets } from '../../device/insets';
 import { platform } from '../../device/platform';
+import { Spoken } from '../../device/Spoken';
 import { RAISED_HANDS_IMG } from '../../img';
 import { LOVE_STAR_LOTTIE } from '../../lottie';
 import type { RATE_APP_BSHEET } from '../../routes';
@@ -20,6 +21,8 @@ import { useTheme } from '../../theme/useTheme';
 import { getScaledImageByWidth } from '../../utils/sizes';
 import { openURL } from '../../utils/urls';
 import { saveResponse } from './askForRating';
+
+const THANKS = 'Thanks for your feedback!';
 
 function RateApp({ route, student, closeBottomSheet }: BottomSheetProps<typeof RATE_APP_BSHEET>) {
   const { LAYOUT, COLORS } = useTheme();
@@ -67,22 +70,24 @@ function RateApp({ route, student, closeBottomSheet }: BottomSheetProps<typeof R
         />
         <Separator heightX={1.5} />
       </View>
-      {thanked && (
-        <View style={[StyleSheet.absoluteFill, styles.centred, styles.middle]}>
-          <RemoteImage {...RAISED_HANDS_IMG} {...getScaledImageByWidth(RAISED_HANDS_IMG, 4.5 * GUTTER)} alt="" />
-          <Separator heightX={1} />
-          <Text size="large" weight="bold" align="center" role="status">
-            Thanks for your feedback!
-          </Text>
-        </View>
-      )}
+      <Spoken says={thanked ? THANKS : undefined} style={[StyleSheet.absoluteFill, styles.centred, styles.thanks]}>
+        {thanked && (
+          <>
+            <RemoteImage {...RAISED_HANDS_IMG} {...getScaledImageByWidth(RAISED_HANDS_IMG, 4.5 * GUTTER)} alt="" />
+            <Separator heightX={1} />
+            <Text size="large" weight="bold" align="center">
+              {THANKS}
+            </Text>
+          </>
+        )}
+      </Spoken>
     </LinearGradient>
   );
 }
 
 const styles = StyleSheet.create({
   centred: { alignItems: 'center' },
-  middle: { justifyContent: 'center' },
+  thanks: { justifyContent: 'center', pointerEvents: 'none' },
   invisible: { opacity: 0, pointerEvents: 'none' },
 });
 

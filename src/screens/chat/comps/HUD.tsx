@@ -3,6 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { AppBar } from '../../../components/AppBar';
 import { TeacherAvatar } from '../../../components/TeacherAvatar';
 import { Text } from '../../../components/Text';
+import { Spoken } from '../../../device/Spoken';
 import { useMessagingClient } from '../../../hooks/useMessagingClient';
 import { useAppSelector } from '../../../store/hooks';
 import { useTheme } from '../../../theme/useTheme';
@@ -21,6 +22,8 @@ export type TeacherProps = {
 
 const Teacher = createContext<TeacherProps>({ teacherFName: '', studentName: '', stream: '' });
 
+const CONNECTING = 'Connecting...';
+
 /** Who is at the other end. */
 export const HUD = (teacher: TeacherProps) => (
   <Teacher value={teacher}>
@@ -38,25 +41,28 @@ function OtherEnd() {
   const isConnected = useAppSelector(({ connection }) => connection.pubnubConnected) && hasClient;
   // All that the arrow leaves.
   const width = CONTAINER_WIDTH - 4.5 * GUTTER;
-  if (!isConnected)
-    return (
-      <View role="status" style={[styles.row, styles.centred, { width }]}>
-        <ActivityIndicator size="small" />
-        <Text renderAs="eyebrow2">{' Connecting...'}</Text>
-      </View>
-    );
+  const row = [styles.row, { width }];
   return (
-    <View style={[styles.row, { width, gap: 0.5 * GUTTER }]}>
-      <TeacherAvatar imgUrl={teacherImgUrl} alias={initialsOf(teacherFName, teacherLName)} size={2.5 * GUTTER} />
-      <View style={styles.names}>
-        <Text renderAs="h6" numberOfLines={1} role="heading">
-          {[titleCase(teacherFName), teacherLName].filter(Boolean).join(' ') || 'Teacher'}
-        </Text>
-        <Text renderAs="body2" numberOfLines={1}>
-          {roleOf(studentName, stream)}
-        </Text>
-      </View>
-    </View>
+    <Spoken says={isConnected ? undefined : CONNECTING} aria-live={isConnected ? 'off' : 'polite'}>
+      {isConnected ? (
+        <View style={[row, { gap: 0.5 * GUTTER }]}>
+          <TeacherAvatar imgUrl={teacherImgUrl} alias={initialsOf(teacherFName, teacherLName)} size={2.5 * GUTTER} />
+          <View style={styles.names}>
+            <Text renderAs="h6" numberOfLines={1} role="heading">
+              {[titleCase(teacherFName), teacherLName].filter(Boolean).join(' ') || 'Teacher'}
+            </Text>
+            <Text renderAs="body2" numberOfLines={1}>
+              {roleOf(studentName, stream)}
+            </Text>
+          </View>
+        </View>
+      ) : (
+        <View style={[row, styles.centred]}>
+          <ActivityIndicator size="small" />
+          <Text renderAs="eyebrow2">{` ${CONNECTING}`}</Text>
+        </View>
+      )}
+    </Spoken>
   );
 }
 

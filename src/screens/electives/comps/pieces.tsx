@@ -27,6 +27,8 @@ export function ProgressBar({ progressValue, renderAs = 'primary' }: ProgressPro
     <View
       accessible={isStop}
       role="progressbar"
+      aria-valuemin={0}
+      aria-valuemax={100}
       aria-valuenow={Math.round(progressValue)}
       style={[styles.clipped, track]}
     >
