@@ -198,7 +198,7 @@ test('the streak strip shows four whole weeks around today', async () => {
   });
 });
 
-test('a session has one score and one number of coins wherever it shows', async () => {
+test('a session has one score, one streak and one number of coins wherever it shows', async () => {
   const cardOf = async () => (await ask('GET /api/v1.3/students/st-101/feed/')).data[0].data;
   for (const { id } of (await cardOf()).tasks) await ask(`PATCH /api/v1.3/student-tasks/${id}/`, { action: 'submit' });
   const { previous_sessions } = (await ask('GET /api/v1.3/students/st-101/progress/')).data;
@@ -206,13 +206,16 @@ test('a session has one score and one number of coins wherever it shows', async 
   const { date_wise_sessions } = (await ask('GET /api/v1.3/students/st-101/streak-summary/')).data;
   const days = '?from_ts=0&to_ts=9999999999&timezone=Europe/London';
   const { user_logs } = (await ask(`GET /api/v2.2/user-timeline/enr-101/${days}`)).data;
-  type Card = { group_id: string; card_data: { accuracy: string } };
+  type Card = { group_id: string; card_data: { accuracy: string; streak: number } };
   const mean = (all: number[]) => all.reduce((sum, one) => sum + one, 0) / all.length;
   for (const { id, score_human, submitted_on_ts, tasks } of previous_sessions) {
     const cards = (Object.values(user_logs).flat() as Card[]).filter(({ group_id }) => group_id === `nd-${id}`);
     expect(mean(cards.map(({ card_data }) => Number.parseFloat(card_data.accuracy)))).toBeCloseTo(score_human);
     const date = new Date(submitted_on_ts * 1000).toISOString().slice(0, 10);
-    const day = date_wise_sessions.find((one: { date: string }) => one.date === date);
+    const at = date_wise_sessions.findIndex((one: { date: string }) => one.date === date);
+    const day = date_wise_sessions[at];
+    const streak = date_wise_sessions.slice(at).findIndex((one: { played: boolean }) => !one.played);
+    expect(new Set(cards.map(({ card_data }) => card_data.streak))).toEqual(new Set([streak]));
     const coins = tasks.map(({ rewards }: { rewards?: { coins: number } }) => rewards?.coins ?? 0);
     expect(day.rewards.coins).toBe(mean(coins) * coins.length);
   }

@@ -1,7 +1,7 @@
 import { TZDate } from '@date-fns/tz/date';
 import { format } from 'date-fns/format';
 import { type Call, trel, trelV1, trelV22 } from '../core/endpoint.ts';
-import { longestStreak } from '../families/practice.ts';
+import { streakAt } from '../families/practice.ts';
 import { chapterGroup, dueSheets, groupOf, PUZZLES, type Timeline } from '../families/timeline.ts';
 import { todayAt } from '../families/today.ts';
 import { learningOf } from './curriculum.ts';
@@ -17,7 +17,7 @@ const TEACHER = 't-7';
 function practised(call: Call): Timeline {
   const practice = practiceOf(call);
   const { session } = practice;
-  const streak = longestStreak(practice, todayAt(call.now)) ?? 1;
+  const today = todayAt(call.now);
   const begun = session.tasks.filter((task) => task.submitted_on_ts);
   const isOver = begun.length === session.tasks.length;
   const now = {
@@ -26,8 +26,9 @@ function practised(call: Call): Timeline {
     submitted_on_ts: Math.max(0, ...begun.map((task) => task.submitted_on_ts ?? 0)),
   };
   const sessions = [...(begun.length > 0 && !isOver ? [now] : []), ...sessionsOf(call)];
-  return sessions.flatMap(({ id, tasks, submitted_on_ts }) =>
-    tasks.map((task) => {
+  return sessions.flatMap(({ id, tasks, submitted_on_ts }) => {
+    const streak = streakAt(today.dateOf(submitted_on_ts), practice, today);
+    return tasks.map((task) => {
       const { coins = 0, badge_meta } = (task.rewards ?? {}) as { coins?: number; badge_meta?: object };
       const card_data = {
         accuracy: `${task.score_human}%`,
@@ -47,8 +48,8 @@ function practised(call: Call): Timeline {
       };
       const group = { card_type: 'NUM_DOJO_NODE', group_type: 'NUM_DOJO', group_id: `nd-${id}`, sub_group_id: '' };
       return { at: submitted_on_ts, log: { ...group, program_id: '31', achievement_ids: [], card_data } };
-    }),
-  );
+    });
+  });
 }
 
 function timeline(call: Call) {

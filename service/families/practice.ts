@@ -80,12 +80,21 @@ export const firstPractice = (child: string): Practice => ({
 
 const isPlayed = ({ session: { tasks } }: Practice) => tasks.every((one) => one.submitted_on_ts);
 
+const before = (day: string) => new Date(Date.parse(day) - DAY).toISOString().slice(0, 10);
+const playedDays = (practice: Practice, today: Today) =>
+  new Set([...practice.played, ...(isPlayed(practice) ? [today.date(0)] : [])]);
+const upTo = (day: string, days: Set<string>): number => (days.has(day) ? 1 + upTo(before(day), days) : 0);
+
+/** How many days in a row were played by then; one that has only begun ends no streak. */
+export function streakAt(day: string, practice: Practice, today: Today) {
+  const days = playedDays(practice, today);
+  return upTo(day, days) || upTo(before(day), days);
+}
+
 /** The most days in a row that were ever played, none for who has never begun. */
 export function longestStreak(practice: Practice, today: Today) {
-  const days = new Set([...practice.played, ...(isPlayed(practice) ? [today.date(0)] : [])]);
-  const upTo = (day: string): number =>
-    days.has(day) ? 1 + upTo(new Date(Date.parse(day) - DAY).toISOString().slice(0, 10)) : 0;
-  const longest = Math.max(0, ...[...days].map(upTo));
+  const days = playedDays(practice, today);
+  const longest = Math.max(0, ...[...days].map((day) => upTo(day, days)));
   return longest || (practice.session.tasks.some((one) => one.submitted_on_ts) ? 1 : null);
 }
 
