@@ -1,6 +1,7 @@
 // `npm run look -- Learn "01. Numbers to a million"` presses these texts, one after the other, on both phones and in the
 // browser, and puts the three screens side by side. A link takes the texts' place: `npm run look -- pendra:///numdojo`.
 // `--as par-2 --child st-201` is another family; `--as ""` nobody yet. With `--thin` the service answers the least it may.
+// `--size 320x568` is another screen.
 import { mkdirSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { parseArgs } from 'node:util';
@@ -24,7 +25,6 @@ const FOLDER = 'dist/look';
 /** Long enough for what comes by itself: a sheet, a picture, the end of a fade; on the phones also for the splash. */
 const REST = 2000;
 const PHONE_REST = 5000;
-const SIDEWAYS = { width: PHONE_VIEW.viewport.height, height: PHONE_VIEW.viewport.width };
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
@@ -32,10 +32,14 @@ const { values, positionals } = parseArgs({
     as: { type: 'string', default: 'par-1' },
     child: { type: 'string', default: 'st-101' },
     thin: { type: 'boolean', default: false },
+    size: { type: 'string', default: '390x844' },
   },
 });
 const link = positionals.find((text) => text.includes('://'));
 const texts = positionals.filter((text) => text !== link);
+
+const [width = 0, height = 0] = values.size.split('x').map(Number);
+const size = { width, height };
 
 type Place = { url: string; browser: Browser };
 
@@ -54,6 +58,7 @@ async function onPhone(os: OS, place: Place) {
     os,
     now: NOON,
     storage,
+    size,
     ...(link && { link, buildType: 'PRODUCTION' }),
   });
   let fault = '';
@@ -102,7 +107,7 @@ async function bring(page: Page, text: string) {
 }
 
 async function inBrowser({ url, browser }: Place) {
-  const page = await browser.newPage({ ...PHONE_VIEW, isMobile: true, hasTouch: true });
+  const page = await browser.newPage({ ...PHONE_VIEW, viewport: size, isMobile: true, hasTouch: true });
   const { as, child, thin } = values;
   const start = { ...(as && { as, child, ...(thin && { thin: '' }) }), ...(link && { links: 'on', link }) };
   await page.goto(`${url}/?${new URLSearchParams(start)}`);
@@ -120,7 +125,7 @@ async function inBrowser({ url, browser }: Place) {
   }
   await page.waitForTimeout(REST);
   if (await page.locator('.landscape').count()) {
-    await page.setViewportSize(SIDEWAYS);
+    await page.setViewportSize({ width: height, height: width });
     await page.evaluate(() => window.device?.insets({ left: 47, right: 47, bottom: 21 }));
     await page.waitForTimeout(REST);
   }
@@ -139,7 +144,7 @@ run(async () => {
     await service.stop();
     return seen;
   };
-  const [{ width, height }] = await Promise.all([
+  const [shown] = await Promise.all([
     at((place) => onPhone('android', place)),
     at((place) => onPhone('ios', place)),
     at(inBrowser),
@@ -147,14 +152,14 @@ run(async () => {
 
   const names = ['android', 'ios', 'browser'];
   const pictures = names.map(
-    (name) => `<figure><img src="${name}.png" width="${width}"><figcaption>${name}</figcaption></figure>`,
+    (name) => `<figure><img src="${name}.png" width="${shown.width}"><figcaption>${name}</figcaption></figure>`,
   );
   const style =
     'figure{margin:0 6px;font:14px sans-serif;text-align:center} body{display:flex;flex-wrap:wrap;margin:0;background:#ccc}';
-  const [across, down] = width > height ? [1, 3] : [3, 1];
-  const viewport = { width: across * (width + 12), height: down * (height + 22) };
-  const size = { ...PHONE_VIEW, viewport, deviceScaleFactor: 1.5 };
-  await shoot(`<style>${style}</style>${pictures.join('')}`, `${FOLDER}/all.png`, browser, size);
+  const [across, down] = shown.width > shown.height ? [1, 3] : [3, 1];
+  const viewport = { width: across * (shown.width + 12), height: down * (shown.height + 22) };
+  const view = { ...PHONE_VIEW, viewport, deviceScaleFactor: 1.5 };
+  await shoot(`<style>${style}</style>${pictures.join('')}`, `${FOLDER}/all.png`, browser, view);
   console.log(resolve(FOLDER, 'all.png'));
   await browser.close();
 });

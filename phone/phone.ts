@@ -17,11 +17,12 @@ import { makeTime } from './host/time.ts';
 import { makeWorklets } from './host/worklets.ts';
 import { makeZone } from './host/zone.ts';
 
-/** The screen, and what the camera and the home bar take of it; and the same on the phone's side, where Android's bar stays at the end. */
-const STANDING = { screen: { width: 390, height: 844 }, insets: { top: 47, right: 0, bottom: 34, left: 0 } };
+const SIZE = { width: 390, height: 844 };
+/** What the camera and the home bar take of the screen; and the same on the phone's side, where Android's bar stays at the end. */
+const STANDING = { top: 47, right: 0, bottom: 34, left: 0 };
 const LYING = {
-  android: { screen: { width: 844, height: 390 }, insets: { top: 0, right: 34, bottom: 0, left: 47 } },
-  ios: { screen: { width: 844, height: 390 }, insets: { top: 0, right: 47, bottom: 21, left: 47 } },
+  android: { top: 0, right: 34, bottom: 0, left: 47 },
+  ios: { top: 0, right: 47, bottom: 21, left: 47 },
 };
 const KEYBOARD = 300;
 const FRAME = 16;
@@ -54,6 +55,7 @@ export type PhoneOptions = {
   refused?: string[];
   /** What the app's address for newer scripts says: that the last one was taken back. Else it has no such address. */
   update?: 'taken back';
+  size?: typeof SIZE;
   /** Called whenever the screen has changed. */
   drawn?: () => void;
 };
@@ -67,6 +69,7 @@ export function startPhone({
   link,
   buildType = 'DEBUG',
   signInKits = 'google facebook',
+  size = SIZE,
   ...more
 }: PhoneOptions) {
   const errors: Fault[] = [];
@@ -79,9 +82,13 @@ export function startPhone({
   const rn = makeRealm('RN', clock);
   const ui = makeRealm('UI', clock);
   const zone = makeZone(rn, more.zone);
-  const held = more.sideways && os === 'ios' ? LYING.ios : STANDING;
-  const screen = { ...held.screen };
-  const insets = { ...held.insets };
+  const held = (isLying: boolean) =>
+    isLying
+      ? { screen: { width: size.height, height: size.width }, insets: LYING[os] }
+      : { screen: size, insets: STANDING };
+  const start = held(os === 'ios' && Boolean(more.sideways));
+  const screen = { ...start.screen };
+  const insets = { ...start.insets };
   let isOn = true;
 
   /** Runs a piece of script; what it throws ends in the app's own handler of errors, as on a phone. */
@@ -239,7 +246,7 @@ export function startPhone({
     zone: zone.name,
   };
   function turn(isLying: boolean) {
-    const next = isLying ? LYING[os] : STANDING;
+    const next = held(isLying);
     if (next.screen.width === screen.width) return;
     Object.assign(screen, next.screen);
     Object.assign(insets, next.insets);

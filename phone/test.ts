@@ -27,6 +27,7 @@ type Start = { as?: string; child?: string; thin?: boolean; chats?: object } & P
   | 'broken'
   | 'refused'
   | 'update'
+  | 'size'
 >;
 
 type Fixtures = {

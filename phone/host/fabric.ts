@@ -28,6 +28,9 @@ type Parts = {
 };
 
 const INSETS = 'RNCSafeAreaProvider';
+/** Pixels in a point, on many a phone: React Native gives Android's letters whole pixels, and the next more. */
+const DENSITY = 2.75;
+const lettersOf = (size: number) => Math.ceil(size * DENSITY) / DENSITY;
 
 export type Fabric = ReturnType<typeof makeFabric>;
 
@@ -52,7 +55,9 @@ export function makeFabric({ realm, os, screen, insets, time, broken, later, end
     return node && (nodes.get(node.family.tag) ?? node);
   };
   const merged = (old: Props, props: Props | null = {}) => {
-    const given = Object.entries(props ?? {}).filter(([, value]) => value !== undefined);
+    const given = Object.entries(props ?? {})
+      .filter(([, value]) => value !== undefined)
+      .map(([name, value]) => [name, value && name === 'fontSize' && os === 'android' ? lettersOf(value) : value]);
     const result = { ...old, ...Object.fromEntries(given) };
     return Object.fromEntries(Object.entries(result).filter(([, value]) => value !== null));
   };
@@ -75,6 +80,8 @@ export function makeFabric({ realm, os, screen, insets, time, broken, later, end
   /** What the native side lays down, whatever the styles say. */
   function fixed({ family, props }: Node): Props {
     if (/Switch$/.test(family.name)) return { width: 51, height: 31 };
+    // The wheel with what its package adds.
+    if (family.name === 'RNDateTimePicker') return { width: 330, height: 216 };
     if (family.name === 'RCTModalHostView') return { position: 'absolute', left: 0, top: 0, ...screen };
     if (family.name !== 'RNCSafeAreaView') return {};
     const edges = Object.entries(props.edges ?? {}).filter(([, mode]) => mode !== 'off');

@@ -1,7 +1,7 @@
 import type { Fabric } from './fabric.ts';
 import type { makeGestures, Point } from './gestures.ts';
 import { type Box, isInput, type Node, type OS, pieces, propsOf, TEXT } from './nodes.ts';
-import { isCut } from './texts.ts';
+import { isCut, linesOf } from './texts.ts';
 import type { Time } from './time.ts';
 
 /** How much of a text can be seen; `box` and `point`, its middle, are there unless it is out of sight. */
@@ -20,6 +20,10 @@ const isIn = (node: Node | undefined, other: Node): boolean =>
   node !== undefined && (node.family === other.family || isIn(node.parent, other));
 const isPressable = (node: Node | undefined): boolean =>
   node !== undefined && (Boolean(node.props.onClick) || isInput(node) || isPressable(node.parent));
+/** A label that is too long for its button ends without a sign. */
+const isShortened = (node: Node) =>
+  node.props.ellipsizeMode === 'clip' &&
+  linesOf(pieces(node), node.family.layout?.width).length > node.props.numberOfLines;
 const isOpaque = ({ backgroundColor }: Node['props']) =>
   typeof backgroundColor === 'number' && backgroundColor >>> 24 === 255;
 
@@ -61,7 +65,8 @@ export function makeHand({ os, fabric, keys, gestures, time }: Parts) {
       if (under && holds(under, point)) return [{ node, own, state: 'below the keyboard' }];
       const isCovered = covers.some((cover) => cover.i > i && holds(cover.box, point) && !isIn(cover.node, node));
       if (isCovered) return [{ node, own, box, point, state: 'covered' }];
-      return [{ node, own, box, point, state: node.family.name === TEXT && isCut(pieces(node)) ? 'cut off' : 'seen' }];
+      const isWhole = node.family.name !== TEXT || !(isCut(pieces(node)) || isShortened(node));
+      return [{ node, own, box, point, state: isWhole ? 'seen' : 'cut off' }];
     });
   }
   /** The uppermost view with this text that can be seen, if any: rather with no other words, and one that can be pressed. */

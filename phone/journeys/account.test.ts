@@ -29,7 +29,12 @@ test("a child's birthday", async ({ open }) => {
   await phone.press('Account');
   await phone.press('Ben Rao');
   await phone.press('21/09/2018');
-  if (phone.os === 'ios') await phone.press('Done');
+  if (phone.os === 'ios') {
+    await phone.see('Done');
+    // In the middle of the sheet.
+    expect(phone.tree()).toContain('RNDateTimePicker 30 ');
+    await phone.press('Done');
+  }
   await phone.see('03/01/2016');
   await phone.press('Save');
   await phone.see('Profile changes saved successfully!');

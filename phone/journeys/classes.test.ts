@@ -21,13 +21,14 @@ test('a class is moved, and a way back asks first', async ({ open, requests }) =
   expect(sent?.body).toMatchObject({ reason: 'Exams', data: [{ slot_type: 'REC' }, { slot_type: 'SNG' }] });
 });
 
-test('the weekly hours of a new course, and back from the next one', async ({ open }) => {
-  const phone = await open({ as: 'par-5', child: 'st-503' });
+test('the weekly hours of a new course on a small phone, and back from the next one', async ({ open }) => {
+  const phone = await open({ as: 'par-5', child: 'st-503', size: { width: 320, height: 568 } });
   const pickDate = () => (phone.os === 'ios' ? phone.press('Done') : undefined);
   await phone.press('Pick a start date');
   await pickDate();
   await phone.press('Monday, 9am');
   await phone.press('Tuesday, 10am');
+  await phone.bring('Continue to launching coding classes');
   await phone.press('Continue to launching coding classes');
   await phone.see('Launch weekly coding classes');
   await pickDate();

@@ -6,9 +6,9 @@ import { useOpenRoute, useReplaceRoute } from '../../hooks/openRoute';
 import { useDataPipe } from '../../hooks/useDataPipe';
 import { LEARN_SCREEN, SLOT_SELECTOR_SCREEN } from '../../routes';
 import { patch } from '../../store/resources/courses';
+import { useTheme } from '../../theme/useTheme';
 import { classesOf, countDays, getDayTimeMap, getStartDate } from './slots';
 
-/** Fits on the narrowest phones, too. */
 const LONG_LABEL = { width: '100%', paddingHorizontalOverride: 0 };
 
 type Props = {
@@ -23,6 +23,7 @@ type Props = {
 export function SubmitButton({ student, courses, place, selectedDays, startDate }: Props) {
   const course = courses[place];
   const next = courses[place + 1];
+  const { GUTTER, DEVICE_WIDTH } = useTheme().LAYOUT;
   const replace = useReplaceRoute();
   const open = useOpenRoute();
   // The learn tab lets the rocket of this course fly.
@@ -51,6 +52,8 @@ export function SubmitButton({ student, courses, place, selectedDays, startDate 
       label={next ? `Continue to launching ${classesOf(next)}` : 'Submit'}
       alignSelf="center"
       {...(next && LONG_LABEL)}
+      // The long label fits on the narrowest phones, too.
+      size={next && DEVICE_WIDTH < 22 * GUTTER ? 'small' : 'regular'}
       disabled={countDays(selectedDays) < (course.classes_per_week ?? 1)}
       busy={isBusy}
       onPress={submit}
