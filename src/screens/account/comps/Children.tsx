@@ -67,7 +67,8 @@ function Student({ student, diameter, onPress }: Props) {
           <StudentAvatar student={student} size={diameter - 2 * 0.09375 * LAYOUT.GUTTER} borderColor={CLRS.BLACK} />
         </View>
         <Separator heightX={0.5} />
-        <Text renderAs="cta2" align="center" numberOfLines={1}>
+        {/* A name may reach into the gap on both sides. */}
+        <Text renderAs="cta2" align="center" numberOfLines={1} style={{ marginHorizontal: -0.75 * LAYOUT.GUTTER }}>
           {student.name}
         </Text>
         <Text renderAs="body3" align="center">
