@@ -21,8 +21,8 @@ export function TablesCard({ tableStats, wantsPhone }: Props) {
     if (wantsPhone) open(PHONE_VERIFICATION_SCREEN, { source: 'Tables' });
     else open(PRACTICE_TABLES_MODAL, { tableStats });
   };
-  // On narrow phones the plus makes room for the words.
-  const size = Math.min(9.375 * GUTTER, 1.5 * (DEVICE_WIDTH - 15.6 * GUTTER));
+  // On narrow phones the plus ends above the longer line.
+  const size = (DEVICE_WIDTH < 23.25 * GUTTER ? 7 : 9.375) * GUTTER;
   return (
     <View style={{ paddingTop: 3.375 * GUTTER }}>
       <RectangleButton
