@@ -58,7 +58,8 @@ function Details({ student, closeBottomSheet }: Props) {
 }
 
 function Planned({ meeting, closeBottomSheet }: { meeting: Meeting } & Pick<Props, 'closeBottomSheet'>) {
-  const { GUTTER, BOTTOM_SHEET_DRAG_HANDLER_HEIGHT } = useTheme().LAYOUT;
+  const { LAYOUT, CLRS } = useTheme();
+  const { GUTTER, BOTTOM_SHEET_DRAG_HANDLER_HEIGHT } = LAYOUT;
   const open = useOpenRoute();
   const isRequested = isRescheduleRequested(meeting);
   const analyticsParams = clickParams(meeting);
@@ -101,8 +102,9 @@ function Planned({ meeting, closeBottomSheet }: { meeting: Meeting } & Pick<Prop
           <Text renderAs="body2">{`Login on ${host} as the student at the scheduled time`}</Text>
         </Section>
       </SheetScroll>
+      {/* On short phones the text goes on behind it. */}
       {!isRequested && (
-        <View style={[styles.row, { padding: GUTTER, gap: GUTTER }]}>
+        <View style={[styles.row, { padding: GUTTER, gap: GUTTER, backgroundColor: CLRS.WHITE }]}>
           <View style={styles.fill}>
             <Button
               label="Reschedule"
