@@ -68,9 +68,11 @@ function Student({ student, diameter, onPress }: Props) {
         </View>
         <Separator heightX={0.5} />
         {/* A name may reach into the gap on both sides. */}
-        <Text renderAs="cta2" align="center" numberOfLines={1} style={{ marginHorizontal: -0.75 * LAYOUT.GUTTER }}>
-          {student.name}
-        </Text>
+        <View style={{ marginHorizontal: -0.75 * LAYOUT.GUTTER }}>
+          <Text renderAs="cta2" align="center" numberOfLines={1}>
+            {student.name}
+          </Text>
+        </View>
         <Text renderAs="body3" align="center">
           {gradeLabel(student.grade)}
         </Text>
