@@ -85,6 +85,33 @@ test('the table of 7, twice: a refused attempt isn’t lost, and the second summ
   ]);
 });
 
+test('two thumbs type a number, each touch one digit', async ({ open, page }) => {
+  await open(ASHA);
+  await openTables(page);
+  await button(page, 'Table of 12, level 1').tap();
+  await button(page, 'Start').tap();
+  await page.clock.runFor(500);
+  const pointOf = async (name: string) => {
+    const { x = 0, y = 0 } = (await page.getByRole('button', { name, exact: true }).boundingBox()) ?? {};
+    return { x: x + 20, y: y + 20 };
+  };
+  const [one, two] = [
+    { id: 1, ...(await pointOf('1')) },
+    { id: 2, ...(await pointOf('2')) },
+  ];
+  const fingers = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchEnd', ...touchPoints: object[]) =>
+    fingers.send('Input.dispatchTouchEvent', { type, touchPoints: touchPoints as (typeof one)[] });
+  await touch('touchStart', one);
+  await touch('touchStart', one, two);
+  await touch('touchEnd', two);
+  await touch('touchEnd');
+  await expect(page.getByLabel('Your answer: 12', { exact: true })).toBeVisible();
+  await page.getByRole('button', { name: 'Delete' }).tap();
+  await page.getByRole('button', { name: '4', exact: true }).press('Enter');
+  await expect(page.getByLabel('Your answer: 14', { exact: true })).toBeVisible();
+});
+
 test('each way out leads one step back, then the feed is read anew', async ({ open, page, control, requests }) => {
   await open({ ...ASHA, game: 'buttons' });
   await openTables(page);

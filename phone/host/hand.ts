@@ -1,4 +1,5 @@
 import type { Fabric } from './fabric.ts';
+import { makeFingers } from './fingers.ts';
 import type { makeGestures, Point } from './gestures.ts';
 import { type Box, isInput, type Node, type OS, pieces, propsOf, TEXT } from './nodes.ts';
 import { isCut, linesOf } from './texts.ts';
@@ -111,29 +112,16 @@ export function makeHand({ os, fabric, keys, gestures, time }: Parts) {
     );
 
   let touched = { x: 0, y: 0, at: Number.NEGATIVE_INFINITY };
+  const fingers = makeFingers({ os, fabric, time });
   /** A short touch; `words` is the part of a text that is meant. */
   async function touch({ x, y }: Point, words?: string) {
     const found = fabric.target(x, y);
     if (!found) return;
     const isPart = words && pieces(found).find(({ text, owner }) => owner !== found && flat(text) === flat(words));
     const goal = isPart ? isPart.owner : found;
-    const send = (type: 'topTouchStart' | 'topTouchEnd') => {
-      const at = {
-        identifier: 0,
-        pageX: x,
-        pageY: y,
-        locationX: x - (found.box?.x ?? 0),
-        locationY: y - (found.box?.y ?? 0),
-        timestamp: time.now(),
-        force: 1,
-        target: goal.family.tag,
-        targetSurface: 1,
-      };
-      fabric.send(goal, type, { ...at, touches: type === 'topTouchEnd' ? [] : [at], changedTouches: [at] });
-    };
-    send('topTouchStart');
+    const lift = fingers({ point: { x, y }, goal });
     await time.pass(60);
-    send('topTouchEnd');
+    lift();
     touched = { x, y, at: time.now() };
     const field = fabric.field(x, y);
     if (field) fabric.focus(field);
@@ -167,6 +155,30 @@ export function makeHand({ os, fabric, keys, gestures, time }: Parts) {
   const press = (text: string) => reach(() => see(text), text);
   /** Touches the same spot again, at once: whatever lies there by now gets the second half of a double tap. */
   const pressAgain = () => touch(touched);
+  /** What a screen reader does to press: Android tells the button itself, an iPhone touches its middle. */
+  async function pressByReader(text: string) {
+    const { node, point } = await see(text);
+    if (os === 'ios') return touch(point);
+    let button: Node | undefined = node;
+    while (button && !button.props.onClick) button = button.parent;
+    if (!button) throw new Error(`"${text}" is no button`);
+    fabric.send(button, 'topClick', {});
+    await time.settle();
+  }
+  /** Puts a finger on each at one moment, beside those that are down; gives what lifts them, also after they have slid so far. */
+  async function hold(...texts: string[]) {
+    const touches = [];
+    for (const text of texts) {
+      const { point } = await see(text);
+      touches.push({ point, goal: fabric.target(point.x, point.y) ?? fabric.root() });
+    }
+    const lift = fingers(...touches);
+    await time.settle();
+    return (x?: number, y?: number) => {
+      lift(x, y);
+      return time.settle();
+    };
+  }
   /** Presses into the field with this label, unless it has the focus, and types. */
   async function write(label: string, text: string) {
     const seek = () =>
@@ -273,6 +285,8 @@ export function makeHand({ os, fabric, keys, gestures, time }: Parts) {
     rest,
     press,
     pressAgain,
+    hold,
+    pressByReader,
     write,
     type,
     drag,

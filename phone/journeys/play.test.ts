@@ -36,6 +36,40 @@ async function coins(control: Control) {
   return practice['st-101']?.table_coins;
 }
 
+test('the keys of a game take each finger as it comes down', async ({ open }) => {
+  const phone = await open(ASHA);
+  await phone.bring('Practice your tables');
+  await phone.press('Practice your tables');
+  await phone.press('Table of 12, level 1');
+  await phone.press('Start');
+  await phone.see('12 × 1');
+  await phone.pass(500);
+  const typed = (text: string) => phone.see(`Your answer: ${text}`);
+
+  const first = await phone.hold('1');
+  await phone.pass(60);
+  const second = await phone.hold('2');
+  await phone.pass(30);
+  await first();
+  await second(-130);
+  await phone.pass(100);
+  await typed('12');
+  const both = await phone.hold('4', '5');
+  await both();
+  await typed('1245');
+  for (const key of ['Delete', 'Delete']) await phone.pressByReader(key);
+  await typed('12');
+
+  const resting = await phone.hold('12 × 1');
+  const key = await phone.hold('OK');
+  await phone.see('12 × 2');
+  await key();
+  for (const digit of '24') await phone.press(digit);
+  await typed('24');
+  await resting();
+  await typed('24');
+});
+
 test('a times table whose answer got lost counts once, and "Try again" brings its summary', async ({
   open,
   control,

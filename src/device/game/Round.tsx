@@ -3,14 +3,19 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { Spoken } from '../Spoken';
 import { Answers } from './Answers';
+import { Keys } from './Keys';
 import { Bar, BOLD, COLUMN, groundOf } from './parts';
 import { type Given, isRight, type Play, type Question, solutionOf } from './questions';
 import { Text } from './Text';
 import { useGameClock } from './useGameClock';
+import { useKeys } from './useKeys';
 
 const CHEERS = ['Yes!', 'Super!', 'That’s it!', 'Brilliant!'];
 /** How long a cheer or a solution stands. */
 const PAUSE = { right: 700, wrong: 1800 };
+
+/** So many points around it are its own, too: there the hands rest that hold the phone. */
+const BEYOND = 100;
 
 export type Answered = { question: Question; given: Given; seconds: number };
 
@@ -34,10 +39,20 @@ export function Round({ play, onLast, onEnd, onLeave }: Props) {
 
   const question = questions[at];
   const wasRight = question && given !== null && isRight(question, given);
+  const answer = (response: Given) => {
+    if (!question || given !== null) return;
+    setGiven(response);
+    const taken = (played() - shownAt.current) / 1000;
+    const all = [...answers, { question, given: response, seconds: Math.round(10 * taken) / 10 }];
+    setAnswers(all);
+    if (all.length === questions.length) onLast?.(all);
+  };
+  const keys = useKeys(answer);
   const next = useEffectEvent(() => {
     if (at + 1 >= questions.length) return onEnd(answers);
     shownAt.current = played();
     setGiven(null);
+    keys.clear();
     setAt(at + 1);
   });
   useEffect(() => {
@@ -47,26 +62,18 @@ export function Round({ play, onLast, onEnd, onLeave }: Props) {
   }, [given, wasRight]);
 
   if (!question) return null;
-  const answer = (response: Given) => {
-    if (given !== null) return;
-    setGiven(response);
-    const taken = (played() - shownAt.current) / 1000;
-    const all = [...answers, { question, given: response, seconds: Math.round(10 * taken) / 10 }];
-    setAnswers(all);
-    if (all.length === questions.length) onLast?.(all);
-  };
   const verdict = given === null ? undefined : wasRight ? CHEERS[at % CHEERS.length] : `It is ${solutionOf(question)}.`;
   const { ink } = groundOf(theme);
   const color = { color: ink };
   const hasKeys = typeof question.answer === 'string';
   return (
-    <>
+    <View style={styles.whole} hitSlop={BEYOND} {...keys.touches}>
       <Bar color={ink} onLeave={onLeave}>
         <Clock seconds={seconds} left={left} color={ink} />
         <Text style={[styles.count, color]}>{`${at + 1}/${questions.length}`}</Text>
       </Bar>
       <ScrollView contentContainerStyle={styles.middle} bounces={false}>
-        <View style={[styles.asked, hasKeys && styles.above]}>
+        <View style={[styles.asked, hasKeys && styles.above]} pointerEvents="box-only">
           {question.kind && <Text style={[styles.kind, color]}>{question.kind}</Text>}
           <Text
             role="heading"
@@ -78,9 +85,13 @@ export function Round({ play, onLast, onEnd, onLeave }: Props) {
             {verdict && <Text style={[styles.words, color]}>{verdict}</Text>}
           </Spoken>
         </View>
-        <Answers key={question.id} play={play} question={question} given={given} onAnswer={answer} />
+        {hasKeys ? (
+          <Keys keys={keys} question={question} given={given} />
+        ) : (
+          <Answers key={question.id} play={play} question={question} given={given} onAnswer={answer} />
+        )}
       </ScrollView>
-    </>
+    </View>
   );
 }
 
@@ -95,6 +106,7 @@ function Clock({ seconds, left, color }: { seconds: number; left: SharedValue<nu
 }
 
 const styles = StyleSheet.create({
+  whole: { flex: 1 },
   clock: { flex: 1, height: 14, borderRadius: 7, borderWidth: 1, overflow: 'hidden' },
   left: { height: '100%', transformOrigin: 'left', backgroundColor: '#FFBA07' },
   count: { fontFamily: BOLD, fontSize: 18, minWidth: 48, textAlign: 'right' },

@@ -6,6 +6,8 @@ import { Text } from './Text';
 import type { Insets } from './types';
 
 export const BOLD = 'Athletics-Bold';
+export const RIGHT = '#3DD771';
+export const WRONG = '#FF7E3B';
 /** On a tablet the games stay as narrow as hands are. */
 export const COLUMN = { width: '100%', maxWidth: 560, alignSelf: 'center' } as const;
 
