@@ -59,6 +59,31 @@ test('a sheet from its start to its result, on a phone that is turned', async ({
   expect(phone.screen).toEqual(STANDING);
 });
 
+test('a double tap on "Hint" shows one hint, and on an arrow goes one question on', async ({ open }) => {
+  const phone = await open({ as: 'par-1', child: 'st-101' });
+  const says = await openSheet(phone, 'Fractions', 'Parts of a whole', 'Halves and quarters');
+  const items = Array(3).fill({ questions: [{ loaded: true, completed: true }] });
+  const at = (itemIndex: number, hintsRemaining = 2) => ({
+    controls: { hintsButton: true, hintsRemaining },
+    navigation: { items, itemIndex, questionIndex: 0 },
+  });
+  await says('FULLY_LOADED', at(0));
+  await phone.press('Start Sheet');
+  await phone.see('Hint');
+  // The phone has turned, and the page got new measures.
+  await phone.pass(1000);
+  await says('INITIALIZED', at(0));
+  for (const [button, event, answer, after] of [
+    ['Hint', 'SHOW_HINTS', 'HINTS_SHOWN', at(0, 1)],
+    ['Forward', 'CHANGE_QUESTION', 'QUESTION_CHANGED', at(1)],
+  ] as const) {
+    await phone.press(button);
+    await says(answer, after);
+    await phone.pressAgain();
+    expect(phone.ran().filter((script) => script.includes(event))).toHaveLength(1);
+  }
+});
+
 test('a sheet that was solved before is handed in: its page got new measures when the phone turned', async ({
   open,
 }) => {

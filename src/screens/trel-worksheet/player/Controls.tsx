@@ -2,6 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../../components/Button';
 import { IconButton } from '../../../components/older/widgets/IconButton';
+import { useSameHandler } from '../../../hooks/useSameHandler';
 import { ARROW_LEFT_CIRCLE_IMG } from '../../../img';
 import { useTheme } from '../../../theme/useTheme';
 import type { SendEvent } from './Player';
@@ -30,16 +31,24 @@ export function Controls(props: Props) {
   } = props;
   const { GUTTER, GAP } = useTheme().LAYOUT;
   const look = { renderAs: 'secondary', size: 'xsmall', width: 8 * GUTTER, disabled: sheetSubmitting } as const;
+  // Made anew with the number of hints or the question, they would count as new actions, and a double tap twice.
+  const showHint = useSameHandler(() => sendEvent('SHOW_HINTS'));
+  const tryAgain = useSameHandler(() => sendEvent('ENABLE_QUESTION'));
+  const check = useSameHandler(() => sendEvent('SUBMIT_QUESTION'));
+  const scroll = useSameHandler(() => sendEvent('SCROLL_QUESTION'));
+  const goOn = useSameHandler(() => {
+    if (next) sendEvent('CHANGE_QUESTION', { itemIndex: next.itemIndex, questionIndex: next.questionIndex });
+  });
   return (
     <View style={styles.row}>
       {props.hintsButton && (props.hintsRemaining ?? 0) > 0 && (
         <Cell>
-          <Button {...look} label="Hint" onPress={() => sendEvent('SHOW_HINTS')} />
+          <Button {...look} label="Hint" onPress={showHint} />
         </Cell>
       )}
       {props.retryButton && (
         <Cell>
-          <Button {...look} label={retryButtonLabel} onPress={() => sendEvent('ENABLE_QUESTION')} />
+          <Button {...look} label={retryButtonLabel} onPress={tryAgain} />
         </Cell>
       )}
       {props.checkButton && (
@@ -48,7 +57,7 @@ export function Controls(props: Props) {
             {...look}
             label={checkButtonLabel}
             disabled={sheetSubmitting || !props.checkButtonEnabled}
-            onPress={() => sendEvent('SUBMIT_QUESTION')}
+            onPress={check}
           />
         </Cell>
       )}
@@ -59,20 +68,13 @@ export function Controls(props: Props) {
             icon={ARROW_LEFT_CIRCLE_IMG}
             iconSize={2 * GUTTER}
             flip
-            onPress={() => sendEvent('SCROLL_QUESTION')}
+            onPress={scroll}
           />
         </View>
       )}
       {props.nextQuestionButton && (
         <Cell>
-          <Button
-            {...look}
-            label="Next"
-            busy={!next?.loaded}
-            onPress={() => {
-              if (next) sendEvent('CHANGE_QUESTION', { itemIndex: next.itemIndex, questionIndex: next.questionIndex });
-            }}
-          />
+          <Button {...look} label="Next" busy={!next?.loaded} onPress={goOn} />
         </Cell>
       )}
       {props.submitSheetButton && (

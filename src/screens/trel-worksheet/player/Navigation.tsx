@@ -4,6 +4,7 @@ import { Text } from '../../../components/older/Text';
 import { Touchable } from '../../../components/older/Touchable';
 import { IconButton } from '../../../components/older/widgets/IconButton';
 import { RemoteImage } from '../../../components/RemoteImage';
+import { useSameHandler } from '../../../hooks/useSameHandler';
 import { ARROW_LEFT_CIRCLE_IMG, WORKSHEET_VIEW_ALL_IMG } from '../../../img';
 import { useTheme } from '../../../theme/useTheme';
 import { itemNumber, type PlacedQuestion, type Position } from './position';
@@ -25,6 +26,9 @@ export function Navigation(props: Props) {
   const height = BTN.HEIGHT.xsmall + 4;
   const iconSize = height - GAP / 2;
   const go = (question?: PlacedQuestion) => question && onChangeQuestion(question.itemIndex, question.questionIndex);
+  // A double tap is one step.
+  const goBack = useSameHandler(() => go(previous));
+  const goOn = useSameHandler(() => go(next));
   const letter = props.lonelyQuestion ? '' : ` ${String.fromCharCode(97 + questionIndex)}`;
   return (
     <Card borderRadius={height / 2} height={height} style={[styles.row, { gap: GAP / 4, paddingHorizontal: GAP / 4 }]}>
@@ -33,7 +37,7 @@ export function Navigation(props: Props) {
         icon={ARROW_LEFT_CIRCLE_IMG}
         iconSize={iconSize}
         disabled={props.backwardDisabled || sheetSubmitting}
-        onPress={() => go(previous)}
+        onPress={goBack}
       />
       <View style={[styles.middle, { minWidth: 5 * GUTTER }]}>
         <Text size="small" lineHeight={13}>
@@ -58,7 +62,7 @@ export function Navigation(props: Props) {
         iconSize={iconSize}
         flip
         disabled={props.forwardDisabled || sheetSubmitting}
-        onPress={() => go(next)}
+        onPress={goOn}
       />
     </Card>
   );
