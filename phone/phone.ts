@@ -300,10 +300,12 @@ export function startPhone({
   let isAway = false;
   const background = () => {
     isAway = true;
+    expo.players.turn(false);
     emit('appStateDidChange', { app_state: 'background' });
   };
   const foreground = () => {
     isAway = false;
+    expo.players.turn(true);
     emit('appStateDidChange', { app_state: 'active' });
   };
   return {
@@ -348,6 +350,7 @@ export function startPhone({
       expo.pushes.tap(push);
       await time.settle();
     },
+    playing: expo.players.playing,
     errors,
     calls,
     requests,

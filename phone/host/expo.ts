@@ -1,6 +1,6 @@
 import { constants, createHash, createPublicKey, publicEncrypt, randomBytes, randomUUID } from 'node:crypto';
 import { readFileSync } from 'node:fs';
-import type { Sent } from './client.ts';
+import { makeClient, type Sent } from './client.ts';
 import { TRACKING } from './facebook.ts';
 import { makeFetch } from './fetch.ts';
 import { FILES, makeFiles } from './files.ts';
@@ -9,6 +9,7 @@ import { makeKeyStore } from './keyStore.ts';
 import type { Call, Storage } from './modules.ts';
 import type { OS } from './nodes.ts';
 import { tokenOf } from './person.ts';
+import { makePlayers } from './players.ts';
 import { makePushes, type Push } from './pushes.ts';
 import type { Any, Realm } from './realm.ts';
 import type { Time } from './time.ts';
@@ -32,14 +33,6 @@ const QUIET = [
   'ExpoCryptoAES',
 ];
 const ONLY_IN_EXPO_GO = ['expoVersion', 'expoRuntimeVersion', 'expoConfig', 'easConfig', 'debugMode'];
-
-/** Plays in silence, and shows nothing. */
-const PLAYER = `(SharedObject) => class extends SharedObject {
-  play() {}
-  pause() {}
-  remove() {}
-  async seekTo() {}
-}`;
 
 export const PUSH_TOKEN = 'token-of-this-phone';
 
@@ -93,6 +86,7 @@ export function makeExpo(parts: Parts) {
       return true;
     },
   });
+  const players = makePlayers({ os, realm, time, send: makeClient(os, time, requests), SharedObject });
 
   const known: Record<string, Record<string, unknown>> = {
     ...Object.fromEntries(QUIET.map((name) => [name, {}])),
@@ -258,8 +252,11 @@ export function makeExpo(parts: Parts) {
   /** Their parts are classes of the scripts' own engine. */
   const built: Record<string, () => object> = {
     ExpoFetchModule: () => makeFetch({ os, realm, time, SharedObject, requests }),
-    ExpoAudio: () => ({ AudioPlayer: realm.evaluate(PLAYER)(SharedObject) }),
-    ExpoVideo: () => ({ VideoPlayer: realm.evaluate(PLAYER)(SharedObject) }),
+    ExpoAudio: () => ({
+      AudioPlayer: players.classes.AudioPlayer,
+      setAudioModeAsync: realm.native(players.setAudioModeAsync),
+    }),
+    ExpoVideo: () => ({ VideoPlayer: players.classes.VideoPlayer }),
     FileSystem: () => realm.evaluate(FILES)(SharedObject, files, realm.global.TextEncoder),
     TovEventEmitter: () => ({
       startObserving(this: Any, event: string) {
@@ -316,5 +313,5 @@ export function makeExpo(parts: Parts) {
   /** Tells those who listen to one of our own modules, by a name that its native source has. */
   const emit = (name: string, event: string, payload: unknown) =>
     isOurs(os, event) && made.get(name)?.emit(event, realm.own(payload));
-  return { missing, emit, pushes };
+  return { missing, emit, pushes, players };
 }

@@ -38,3 +38,46 @@ test('all three pages play what they have to play, and their cards show every li
     expect([...texts], page).toEqual(expect.arrayContaining(['MSc Mathematics', "Tara's mother, Grade 4"]));
   }
 });
+
+test('a film plays in sight: after a look into another app, and after a break of the line', async ({
+  open,
+  control,
+}) => {
+  await control('answers', { method: 'GET', path: '/static/website_2_0/videos/*', drop: 'before' });
+  const link = 'pendra:///learn/math-course';
+  const phone = await open({ as: 'par-1', child: 'st-102', link, buildType: 'PRODUCTION' });
+  const films = async () => {
+    await phone.pass(2000);
+    return phone.playing().names;
+  };
+  await phone.bring('How our math classes work');
+  await phone.scroll(200);
+  expect(await films()).toEqual([]);
+  await control('answers', undefined, 'DELETE');
+  phone.background();
+  phone.foreground();
+  expect(await films()).toContain('trel-math.mp4');
+  phone.background();
+  expect(await films()).toEqual([]);
+  phone.foreground();
+  expect(await films()).toContain('trel-math.mp4');
+  await phone.scroll(-2000);
+  expect(await films()).toEqual([]);
+});
+
+test("the practice's music mixes with other apps' and heeds an iPhone's silent switch, also after a film", async ({
+  open,
+}) => {
+  const link = 'pendra:///learn/math-course';
+  const phone = await open({ as: 'par-1', child: 'st-101', link, buildType: 'PRODUCTION' });
+  await phone.bring('How our math classes work');
+  await phone.scroll(200);
+  await phone.pass(2000);
+  expect(phone.playing().names).toContain('trel-math.mp4');
+  phone.openLink('pendra:///numdojo');
+  await phone.see('Fuel station');
+  await phone.pass(1000);
+  const { names, ...sound } = phone.playing();
+  expect(names).toEqual([expect.stringContaining('numdojo_background')]);
+  expect(sound).toEqual({ heedsSwitch: phone.os === 'ios', mixes: true });
+});

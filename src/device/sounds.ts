@@ -1,22 +1,41 @@
-import { type AudioPlayer, createAudioPlayer } from 'expo-audio';
+import { type AudioPlayer, createAudioPlayer, setAudioModeAsync } from 'expo-audio';
 import { appState } from './appState';
+import { platform } from './platform';
 import type { Sounds } from './sounds.types';
 
+const isIos = platform.os() === 'ios';
+
+let tuned: Promise<void> | undefined;
+/** Once is enough for Android, where it may also move a phone call to the loudspeaker. */
+function tune() {
+  if (isIos || !tuned)
+    tuned = setAudioModeAsync({ interruptionMode: 'mixWithOthers', playsInSilentMode: !isIos }).catch(() => {});
+  return tuned;
+}
+
 export const sounds: Sounds = {
+  tune: () => void (isIos && tune()),
   load(file, { loop = false, volume = 1 } = {}) {
     let player: AudioPlayer | undefined = createAudioPlayer(file);
     player.loop = loop;
     player.volume = volume;
+    let isWanted = false;
     const rewind = () => player?.seekTo(0).catch(() => {});
     return {
-      play() {
-        if (!player || appState.current() === 'background') return;
+      async play() {
+        isWanted = true;
+        await tune();
+        if (!player || !isWanted || appState.current() === 'background') return;
         // iPhones may stop a hair before the end.
         if (player.duration > 0 && player.currentTime > player.duration - 0.05) rewind();
         player.play();
       },
-      pause: () => player?.pause(),
+      pause() {
+        isWanted = false;
+        player?.pause();
+      },
       stop() {
+        isWanted = false;
         player?.pause();
         rewind();
       },

@@ -11,4 +11,6 @@ export type Sound = {
 export type Sounds = {
   /** Loads a sound file that ships with the app (`import tap from './tap.mp3'`). */
   load(file: number, options?: { loop?: boolean; volume?: number }): Sound;
+  /** Sounds mix with other apps' music, and an iPhone's silent switch silences them. A film there undoes it whenever it starts or stops. */
+  tune(): void;
 };

@@ -32,4 +32,5 @@ export const sounds: Sounds = {
       },
     };
   },
+  tune() {},
 };

@@ -52,7 +52,7 @@ function getFlatListData({ details, grade, firstName }: CourseInput): SectionIte
     section('cover-story', CoverStory, getCoverStoryProps(grade, firstName), { marginTopX: 2, marginBottomX: 2 }),
     section('credibility', MathCredibility, {}, { marginBottomX: 3 }),
     section('weak-foundations', WeakFoundations, { grade }, { marginBottomX: 3 }),
-    section('math-offerings', MathOfferings, {}, { marginBottomX: 3 }),
+    playingSection('math-offerings', MathOfferings, {}, { marginBottomX: 3 }),
     section(
       'teacher-success-stories',
       TeacherSuccessStories,

@@ -4,10 +4,12 @@ import Animated, {
   interpolate,
   interpolateColor,
   type SharedValue,
+  useAnimatedReaction,
   useAnimatedScrollHandler,
   useAnimatedStyle,
   useSharedValue,
 } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 import { Container } from '../../../../components/Container';
 import { Carousel } from '../../../../components/lists/Carousel';
 import { Text } from '../../../../components/older/Text';
@@ -23,14 +25,25 @@ import { CompetitiveMathVisual, PracticalMathVisual } from './TileVisuals';
 import { BG_COLORS, CIRCLE_COLORS, MATH_OFFERINGS } from './table';
 import { MentalMathVisual, SchoolMathVisual } from './visuals';
 
+/** Whose card has it. */
+const FILM_AT = 1;
+
 /** The four kinds of maths. Where the cards stand is all that moves colours and pictures, without a step. */
-export function MathOfferings() {
+export function MathOfferings({ isInViewport }: { isInViewport: boolean }) {
   const { GUTTER, CONTAINER_WIDTH, DEVICE_WIDTH } = useTheme().LAYOUT;
   const scrollOffset = useSharedValue(0);
   const width = CONTAINER_WIDTH - 3.5 * GUTTER;
   const inputRange = [0, width, 2 * width, 3 * width];
   const disc = CONTAINER_WIDTH - 6 * GUTTER;
   const inset = (DEVICE_WIDTH - CONTAINER_WIDTH) / 2;
+
+  const [isFilmSeen, setFilmSeen] = useState(false);
+  useAnimatedReaction(
+    () => Math.abs(scrollOffset.get() / width - FILM_AT) < 1,
+    (isNow, wasBefore) => {
+      if (isNow !== wasBefore) scheduleOnRN(setFilmSeen, isNow);
+    },
+  );
 
   const follow = useAnimatedScrollHandler(({ contentOffset }) => scrollOffset.set(contentOffset.x));
   const bandStyle = useAnimatedStyle(() => ({
@@ -57,8 +70,8 @@ export function MathOfferings() {
             <Layer {...layer} at={0}>
               <SchoolMathVisual width={0.75 * disc} />
             </Layer>
-            <Layer {...layer} at={1}>
-              <MentalMathVisual width={0.45 * disc} height={disc} />
+            <Layer {...layer} at={FILM_AT}>
+              <MentalMathVisual width={0.45 * disc} height={disc} plays={isInViewport && isFilmSeen} />
             </Layer>
             <Layer {...layer} at={2}>
               <PracticalMathVisual width={0.42 * disc} />

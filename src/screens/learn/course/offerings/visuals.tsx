@@ -22,15 +22,17 @@ export function SchoolMathVisual({ width }: { width: number }) {
   );
 }
 
+type FilmedProps = { width: number; height: number; plays: boolean };
+
 /** The daily practice on a phone. */
-export function MentalMathVisual({ width, height }: { width: number; height: number }) {
+export function MentalMathVisual({ width, height, plays }: FilmedProps) {
   const { GUTTER } = useTheme().LAYOUT;
   const frame = getScaledImageByWidth(SMART_PHONE_FRAME_IMG, width);
   return (
     <View style={{ width, height, transform: [{ translateY: 2 * GUTTER }] }}>
       <RemoteImage {...SMART_PHONE_FRAME_IMG} {...frame} alt="" />
       <View style={[styles.film, frame, { top: 0.0125 * frame.height, borderRadius: 2.5 * GUTTER }]}>
-        <Film url={FILM} plays style={frame} />
+        <Film url={FILM} plays={plays} style={frame} />
       </View>
     </View>
   );
