@@ -435,3 +435,39 @@ test.describe('while a task’s sheet fades in', () => {
     await expect(button(page, 'GAME_FINISHED').first()).toBeVisible();
   });
 });
+
+test.describe('with motion', () => {
+  test.use({ contextOptions: {} });
+
+  test('the sky rests beneath a game and a card, and goes on from there', async ({ open, page }) => {
+    await open(SESSION);
+    await openSky(page);
+    await page.clock.runFor(6000);
+    /** How many views have changed within a second, of those that nobody can press. */
+    const changes = async () => {
+      await page.evaluate(() => {
+        const seen = { changes: 0 };
+        new MutationObserver((all) => {
+          for (const { target } of all) if ((target as Element).closest('[inert]')) seen.changes += 1;
+        }).observe(document.body, { attributes: true, subtree: true });
+        Object.assign(window, { seen });
+      });
+      await page.clock.runFor(1000);
+      return page.evaluate(() => (window as unknown as { seen: { changes: number } }).seen.changes);
+    };
+
+    await button(page, 'About the practice').click();
+    await page.clock.runFor(1000);
+    expect(await changes()).toBe(0);
+    await page.evaluate(() => window.device?.back());
+    await expect(button(page, 'About the practice')).toBeVisible();
+
+    await planet(page, 'Addition: Carry over').click();
+    await page.clock.runFor(2000);
+    expect(await changes()).toBeGreaterThan(0);
+    await button(page, 'Play now').click();
+    await expect(page.getByText('1/10')).toBeVisible();
+    await page.clock.runFor(1000);
+    expect(await changes()).toBe(0);
+  });
+});

@@ -1,9 +1,10 @@
 import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
-import { cancelAnimation, Easing, useSharedValue, withRepeat, withTiming } from 'react-native-reanimated';
+import { cancelAnimation, Easing, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { Lottie } from '../device/Lottie';
 import type { LottieProps } from '../device/Lottie.types';
 import { useIsSeen } from '../hooks/useIsSeen';
+import { goRound } from '../hooks/useRounds';
 
 export type LottieViewHandle = {
   play(): void;
@@ -26,26 +27,46 @@ export type LottieViewProps = Pick<LottieProps, 'source' | 'style' | 'resizeMode
 export function LottieView({ autoPlay = false, loop = true, duration, onFinish, ref, ...rest }: LottieViewProps) {
   const progress = useSharedValue(0);
   const [round] = useState({ duration: duration * 1000, loop, onFinish });
-  const [handle] = useState((): LottieViewHandle => {
-    const play = () => {
+  const [handle] = useState(() => {
+    let isOn = false;
+    let isSeen = true;
+    const move = () => {
       const { onFinish: done } = round;
-      const once = withTiming(1, { duration: round.duration, easing: Easing.linear }, (finished) => {
-        'worklet';
-        if (finished && done) scheduleOnRN(done);
-      });
-      progress.set(0);
-      progress.set(round.loop ? withRepeat(once, -1) : once);
+      if (!isOn || (round.loop && !isSeen)) cancelAnimation(progress);
+      else if (round.loop) goRound(progress, round.duration);
+      else
+        progress.set(
+          withTiming(1, { duration: round.duration, easing: Easing.linear }, (finished) => {
+            'worklet';
+            if (finished && done) scheduleOnRN(done);
+          }),
+        );
     };
-    return { play, pause: () => cancelAnimation(progress), resume: play };
+    const play = () => {
+      isOn = true;
+      progress.set(0);
+      move();
+    };
+    const pause = () => {
+      isOn = false;
+      move();
+    };
+    /** One without end rests while it is out of sight, and then goes on from there. */
+    const see = (now: boolean) => {
+      if (now === isSeen) return;
+      isSeen = now;
+      if (round.loop) move();
+    };
+    return { play, pause, resume: play, see };
   });
   useImperativeHandle(ref, () => handle, [handle]);
   const [startsItself] = useState(autoPlay);
   const isSeen = useIsSeen();
-  const rests = round.loop && !isSeen;
+  useEffect(() => handle.see(isSeen), [isSeen, handle]);
   useEffect(() => {
-    if (!startsItself || rests) return;
+    if (!startsItself) return;
     handle.play();
     return handle.pause;
-  }, [startsItself, rests, handle]);
+  }, [startsItself, handle]);
   return <Lottie {...rest} progress={progress} />;
 }

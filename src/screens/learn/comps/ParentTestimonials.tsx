@@ -1,13 +1,11 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { cancelAnimation, Easing, useSharedValue, withRepeat, withSequence, withTiming } from 'react-native-reanimated';
-import { scheduleOnUI } from 'react-native-worklets';
 import { Carousel } from '../../../components/lists/Carousel';
 import { Text } from '../../../components/older/Text';
 import { RemoteImage } from '../../../components/RemoteImage';
 import { Separator } from '../../../components/Separator';
 import { gradeLabel } from '../../../constants/grades';
 import { Lottie } from '../../../device/Lottie';
+import { useRounds } from '../../../hooks/useRounds';
 import { TROPHY_IMG } from '../../../img';
 import glitter from '../../../lottie/packaged/glitter.lottie.json';
 import type { TrelDetails } from '../../../store/resources/trelDetails';
@@ -61,25 +59,9 @@ export function ParentTestimonials({ testimonials = [], isInViewport }: Props) {
 
 const ROUND = (1000 * glitter.op) / glitter.fr;
 
-/** Within the worklet below, the compiler would take it out: the UI thread then can't call it, and the app ends. */
-const to = (end: number, duration: number) => {
-  'worklet';
-  return withTiming(end, { duration, easing: Easing.linear });
-};
-
-/** Goes on where it stopped. */
 function Glitter({ plays }: { plays: boolean }) {
   const { GUTTER } = useTheme().LAYOUT;
-  const progress = useSharedValue(0);
-  useEffect(() => {
-    if (!plays) return;
-    scheduleOnUI(() => {
-      'worklet';
-      const rounds = withRepeat(withSequence(to(0, 0), to(1, ROUND)), -1);
-      progress.set(withSequence(to(1, (1 - progress.get()) * ROUND), rounds));
-    });
-    return () => cancelAnimation(progress);
-  }, [plays, progress]);
+  const progress = useRounds(ROUND, plays);
   const size = 6.5 * GUTTER;
   return (
     <Lottie

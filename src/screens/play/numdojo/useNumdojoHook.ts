@@ -5,11 +5,12 @@ import {
   useAnimatedStyle,
   useSharedValue,
   withDelay,
-  withRepeat,
   withTiming,
 } from 'react-native-reanimated';
 import { faded } from '../../../components/faded';
 import { useHardwareBackDisabled } from '../../../hooks/useHardwareBackDisabled';
+import { useIsSeen } from '../../../hooks/useIsSeen';
+import { useRounds } from '../../../hooks/useRounds';
 import { useSameHandler } from '../../../hooks/useSameHandler';
 import type { PracticeSession } from '../../../store/resources/feeds';
 import type { SubmittedTask } from '../../../store/resources/records/practice';
@@ -62,9 +63,9 @@ export function useNumdojoHook({ session: given }: { session: PracticeSession })
 
   const indexSharedValue = useSharedValue(initialTaskIndex);
   const translateYSharedValue = useSharedValue((initialTaskIndex * DEVICE_HEIGHT) / 2);
-  const stars = useSharedValue(0);
+  const isSeen = useIsSeen() && !isInGame;
+  const stars = useRounds(4000, isSeen);
   const elements = useSharedValue(1);
-  useEffect(() => stars.set(withRepeat(withTiming(1, { duration: 2000 }), -1, true)), [stars]);
 
   const timers = useRef<ReturnType<typeof setTimeout>[]>([]);
   const stayHere = useSameHandler(() => {
@@ -128,15 +129,15 @@ export function useNumdojoHook({ session: given }: { session: PracticeSession })
   });
 
   return {
-    ...{ session, initialTaskIndex, currentTaskIndex, viewState, gesturesDisabled },
+    ...{ session, initialTaskIndex, currentTaskIndex, viewState, gesturesDisabled, isSeen },
     ...{ translateYSharedValue, indexSharedValue },
     gestureHandler: usePaging(tasks.length, translateYSharedValue, indexSharedValue),
     ...{ changePlanet, handleTaskOpen, handleTaskClose, handleTaskSubmit },
     /** Others may have been done on another phone. */
     moveToNextTask: () => moveTo(initialTaskIndex),
     ...{ mayBeDoneElsewhere, pauseBackgroundAudio, resumeBackgroundAudio },
-    starsOneStyle: useAnimatedStyle(() => ({ opacity: stars.get() })),
-    starsTwoStyle: useAnimatedStyle(() => ({ opacity: 1 - stars.get() })),
+    starsOneStyle: useAnimatedStyle(() => ({ opacity: (1 - Math.cos(2 * Math.PI * stars.get())) / 2 })),
+    starsTwoStyle: useAnimatedStyle(() => ({ opacity: (1 + Math.cos(2 * Math.PI * stars.get())) / 2 })),
     elementsStyle: useAnimatedStyle(() => faded(elements.get())),
   };
 }

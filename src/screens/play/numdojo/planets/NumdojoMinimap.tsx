@@ -1,17 +1,10 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, {
-  Easing,
-  interpolate,
-  type SharedValue,
-  useAnimatedStyle,
-  useSharedValue,
-  withRepeat,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { DashedLine } from '../../../../components/lists/DashedLine';
 import { Pressable } from '../../../../components/Pressable';
 import { RemoteImage } from '../../../../components/RemoteImage';
+import { useIsSeen } from '../../../../hooks/useIsSeen';
+import { useRounds } from '../../../../hooks/useRounds';
 import { NUMDOJO_FLAG_IMG, SYSTEM_ICON_CHECK_IMG } from '../../../../img';
 import type { PracticeTask } from '../../../../store/resources/records/practice';
 import { useTheme } from '../../../../theme/useTheme';
@@ -94,8 +87,7 @@ type RipppleProps = { height: number; background: 'REAL_BLACK_30' };
 
 /** Two discs that grow and fade, half a round apart. */
 function Rippple({ height, background }: RipppleProps) {
-  const progress = useSharedValue(0);
-  useEffect(() => progress.set(withRepeat(withTiming(1, { duration: 3000, easing: Easing.linear }), -1)), [progress]);
+  const progress = useRounds(3000, useIsSeen());
   return (
     <>
       <Disc progress={progress} ahead={0} size={height} background={background} />

@@ -9,6 +9,7 @@ import type { Id } from '../../../../constants/records';
 import { Inert } from '../../../../device/Inert';
 import { ownLayer } from '../../../../device/ownLayer';
 import { useOpenRoute } from '../../../../hooks/openRoute';
+import { Seen } from '../../../../hooks/useIsSeen';
 import { STARS_1_IMG, STARS_2_IMG, SYSTEM_ICON_INFO_IMG } from '../../../../img';
 import { NUM_DOJO_INFO_MODAL } from '../../../../routes';
 import type { PracticeSession } from '../../../../store/resources/feeds';
@@ -32,43 +33,45 @@ export function Numdojo({ session: given, studentId }: { session: PracticeSessio
   const path = { initialTaskIndex, currentTaskIndex, sharedValue, indexSharedValue };
   return (
     <View style={styles.sky}>
-      <Inert inert={viewState !== undefined}>
-        <Animated.View style={[styles.layer, ownLayer, controller.starsOneStyle]}>
-          <RemoteImage {...STARS_1_IMG} width={width} height={height} resizeMode="cover" alt="" />
-        </Animated.View>
-        <Animated.View style={[styles.layer, ownLayer, controller.starsTwoStyle]}>
-          <RemoteImage {...STARS_2_IMG} width={width} height={height} resizeMode="cover" alt="" />
-        </Animated.View>
-        <PagingArea drag={controller.gestureHandler} enabled={!gesturesDisabled}>
-          <View style={styles.sky}>
-            {tasks.map((task, index) => (
-              <NDTask
-                key={task.id}
-                {...path}
-                index={index}
-                viewState={viewState}
-                task={task}
-                maxCoins={maxCoins}
-                onOpen={controller.handleTaskOpen}
-              />
-            ))}
-            <NDSession {...path} index={tasks.length} session={session} />
-          </View>
-        </PagingArea>
-        <View style={styles.map}>
-          <Animated.View style={controller.elementsStyle}>
-            <NumdojoMinimap
-              currentTaskIndex={currentTaskIndex}
-              tasks={tasks}
-              onPress={controller.changePlanet}
-              sharedValue={sharedValue}
-            />
+      <Seen value={controller.isSeen}>
+        <Inert inert={viewState !== undefined}>
+          <Animated.View style={[styles.layer, ownLayer, controller.starsOneStyle]}>
+            <RemoteImage {...STARS_1_IMG} width={width} height={height} resizeMode="cover" alt="" />
           </Animated.View>
-        </View>
-        <Animated.View style={[styles.bar, controller.elementsStyle]}>
-          <AppBar theme="dark" rightComponent={Info} />
-        </Animated.View>
-      </Inert>
+          <Animated.View style={[styles.layer, ownLayer, controller.starsTwoStyle]}>
+            <RemoteImage {...STARS_2_IMG} width={width} height={height} resizeMode="cover" alt="" />
+          </Animated.View>
+          <PagingArea drag={controller.gestureHandler} enabled={!gesturesDisabled}>
+            <View style={styles.sky}>
+              {tasks.map((task, index) => (
+                <NDTask
+                  key={task.id}
+                  {...path}
+                  index={index}
+                  viewState={viewState}
+                  task={task}
+                  maxCoins={maxCoins}
+                  onOpen={controller.handleTaskOpen}
+                />
+              ))}
+              <NDSession {...path} index={tasks.length} session={session} />
+            </View>
+          </PagingArea>
+          <View style={styles.map}>
+            <Animated.View style={controller.elementsStyle}>
+              <NumdojoMinimap
+                currentTaskIndex={currentTaskIndex}
+                tasks={tasks}
+                onPress={controller.changePlanet}
+                sharedValue={sharedValue}
+              />
+            </Animated.View>
+          </View>
+          <Animated.View style={[styles.bar, controller.elementsStyle]}>
+            <AppBar theme="dark" rightComponent={Info} />
+          </Animated.View>
+        </Inert>
+      </Seen>
       {viewState === 'SUMMARY' && current && (
         <NDTaskSummary
           key={current.id}
