@@ -1,13 +1,8 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, {
-  cancelAnimation,
-  useAnimatedStyle,
-  useSharedValue,
-  withRepeat,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { Easing, useAnimatedStyle } from 'react-native-reanimated';
 import { RemoteImage } from '../../../../components/RemoteImage';
+import { useIsSeen } from '../../../../hooks/useIsSeen';
+import { useRounds } from '../../../../hooks/useRounds';
 import {
   LEARN_MATH_OFFERINGS_DATA_VISUAL_CARD_IMG,
   LEARN_MATH_OFFERINGS_HOUR_GLASS_IMG,
@@ -50,18 +45,17 @@ export const CompetitiveMathVisual = ({ width }: { width: number }) => (
   <SlidingTiles tiles={COMPETITIVE_MATH_TILES} width={width} />
 );
 
+const PACE = Easing.inOut(Easing.quad);
+
 /** Pictures that pass by without end. */
 function SlidingTiles({ tiles, width }: { tiles: Tiles; width: number }) {
   const { GUTTER } = useTheme().LAYOUT;
   const space = 0.375 * GUTTER;
   const rowWidth = tiles.length * width + 4 * space;
-  const translateX = useSharedValue(2 * width);
-  useEffect(() => {
-    translateX.set(2 * width);
-    translateX.set(withRepeat(withTiming(-2.5 * width, { duration: 7500 }), -1));
-    return () => cancelAnimation(translateX);
-  }, [translateX, width]);
-  const sliding = useAnimatedStyle(() => ({ transform: [{ translateX: translateX.get() }] }));
+  const progress = useRounds(7500, useIsSeen());
+  const sliding = useAnimatedStyle(() => ({
+    transform: [{ translateX: (2 - 4.5 * PACE(progress.get())) * width }],
+  }));
   const size = getScaledImageByWidth(tiles[0].image, width);
   return (
     <Animated.View style={[styles.row, { width: rowWidth }, sliding]}>
