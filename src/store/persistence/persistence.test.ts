@@ -325,7 +325,28 @@ test('a phone that can’t use its key any more signs the family out, and keeps 
   expect([...device.storage]).toEqual(before);
   later.dispatch(login('par-1', 2));
   await settled();
+  expect([...device.storage.keys()]).toEqual([KEY]);
   expect((await device.start()).store.getState()).toMatchObject({ auth: { loggedIn: true }, chats: chatWith('hello') });
+});
+
+test('a signed-out phone that can’t use its key any more goes on storing, and forgets what lies behind it', async () => {
+  vi.useFakeTimers();
+  const device = phone();
+  const { store } = await device.start();
+  store.dispatch(login('par-1'));
+  await settled();
+  const [entry] = device.keyStore;
+  store.dispatch({ type: logout.POST_SUCCESS });
+  await settled();
+  // As if it was killed before it could forget the tokens.
+  if (entry) device.keyStore.set(...entry);
+
+  const { store: later } = device.run({ hasKey: false });
+  await vi.advanceTimersByTimeAsync(6000);
+  later.dispatch({ type: 'SET_DEVICE_TOKEN', payload: 'push' });
+  await settled();
+  expect(device.storage.get(KEY)).toContain('push');
+  expect(device.keyStore.size).toBe(0);
 });
 
 test('an entry that the phone never gives back does not keep the next login from being stored', async () => {

@@ -34,6 +34,8 @@ export function storedEntry({ storage, keyStore }: Places) {
   let written: string | null = null;
   /** False while a state lies there that was neither opened nor put aside. */
   let mayOverwrite = false;
+  /** A family is signed in there whose tokens can't be read: they may be at the next start, if nobody signs in before. */
+  let isLocked = false;
   let isSignedIn = false;
 
   async function putAside() {
@@ -76,7 +78,8 @@ export function storedEntry({ storage, keyStore }: Places) {
         const slices = found.text === null ? {} : open(found.text, found.kept);
         // iOS keeps the key store when the app is removed.
         if (found.text === null) await tokens.forget();
-        mayOverwrite = !found.isRefused;
+        mayOverwrite = true;
+        isLocked = found.isRefused && found.text !== null && !slices.auth;
         isSignedIn = Boolean(slices.auth?.loggedIn);
         return slices;
       } catch {
@@ -87,6 +90,8 @@ export function storedEntry({ storage, keyStore }: Places) {
 
     async save(slices: Slices) {
       const auth: Slice = slices.auth ?? {};
+      if (isLocked && !auth.loggedIn) return;
+      isLocked = false;
       const isBack = Boolean(auth.loggedIn) && !isSignedIn && mayOverwrite;
       if (!mayOverwrite) {
         // What lies there may be read at the next start, and is worth more than a signed-out state.
