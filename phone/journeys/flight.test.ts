@@ -1,3 +1,4 @@
+import type { Phone } from '../phone.ts';
 import { test } from '../test.ts';
 
 test('a class at 5 PM stands at its hour in the next time zone, whether the app was away or in sight', async ({
@@ -18,4 +19,59 @@ test('a class at 5 PM stands at its hour in the next time zone, whether the app 
   phone.fly('Asia/Tokyo');
   await phone.pass(60_000);
   await phone.see('Thu, 2:00 am');
+});
+
+const ASHA = { as: 'par-1', child: 'st-101' };
+type Way = [
+  what: string,
+  who: { as: string; child: string },
+  (phone: Phone) => Promise<void>,
+  here: string,
+  there: string,
+];
+const ways: Way[] = [
+  [
+    'a message',
+    { as: 'par-4', child: '40001' },
+    async (phone) => {
+      await phone.press('Chat with teacher');
+      await phone.press("(Ida Berg and Max Berg 's math teacher)");
+    },
+    '6:54 PM',
+    '7:54 AM',
+  ],
+  [
+    'a class that can be moved',
+    ASHA,
+    async (phone) => {
+      await phone.press('Account');
+      await phone.press('Reschedule class');
+    },
+    'Monday, 18 January 2027, math',
+    'Tuesday, 19 January 2027, math',
+  ],
+];
+for (const [what, who, go, here, there] of ways)
+  test(`an open screen shows ${what} at its hour in the next time zone`, async ({ open }) => {
+    const phone = await open(who);
+    await go(phone);
+    await phone.see(here);
+    phone.background();
+    phone.fly('Pacific/Auckland');
+    phone.foreground();
+    await phone.see(there);
+  });
+
+test('past classes stand at their hour in the next time zone', async ({ open }) => {
+  const phone = await open(ASHA);
+  await phone.press('Account');
+  await phone.press('Class balance & payments');
+  await phone.press('Dec 2026');
+  await phone.see('25 Dec / 5:30–6:30 PM');
+  phone.background();
+  phone.fly('Asia/Kolkata');
+  phone.foreground();
+  await phone.gone('25 Dec / 5:30–6:30 PM');
+  await phone.press('Dec 2026');
+  await phone.see('25 Dec / 11:00–12:00 AM');
 });

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { Inert } from '../../device/Inert';
 import { keyboard } from '../../device/keyboard';
 import { useKeyboardHeight } from '../../hooks/useKeyboardHeight';
+import { useZone } from '../../hooks/useZone';
 import { useTheme } from '../../theme/useTheme';
 import { channelOf } from '../../utils/chat/channels';
 import { Background } from './comps/Background';
@@ -20,6 +21,7 @@ export function ChatView({ parentID, teacherId, ...teacher }: Props) {
   const { messages, fetchMore } = useFetchMessages(channel);
   const { DEVICE_HEIGHT } = useTheme().LAYOUT;
   const keyboardHeight = useKeyboardHeight();
+  const zone = useZone();
   const [shown, setShown] = useState<ShownImages>();
   const showImages = (images: ShownImages) => {
     keyboard.dismiss();
@@ -31,7 +33,14 @@ export function ChatView({ parentID, teacherId, ...teacher }: Props) {
         <Background>
           <HUD {...teacher} />
           <OpenImages value={showImages}>
-            <MessageList rows={messages} parentID={parentID} channelId={channel} onEndReached={fetchMore} />
+            <MessageList
+              // Another one has other days and hours.
+              key={zone}
+              messages={messages}
+              parentID={parentID}
+              channelId={channel}
+              onEndReached={fetchMore}
+            />
           </OpenImages>
           <InputView
             channelName={channel}

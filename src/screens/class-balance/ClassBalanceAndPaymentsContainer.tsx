@@ -1,6 +1,7 @@
 import { AppBar } from '../../components/AppBar';
 import { SimpleScreen } from '../../components/screens/SimpleScreen';
 import type { StudentRecord } from '../../constants/records';
+import { useZone } from '../../hooks/useZone';
 import type { CLASS_BALANCE_AND_PAYMENTS_SCREEN } from '../../routes';
 import type { ScreenProps } from '../../routes/props';
 import { getShortName } from '../../utils/students';
@@ -14,7 +15,8 @@ export function ClassBalanceAndPaymentsContainer({
   student,
 }: ScreenProps<typeof CLASS_BALANCE_AND_PAYMENTS_SCREEN>) {
   const child = route.params?.student ?? student;
-  return <BalanceOf key={child.id} student={child} />;
+  const zone = useZone();
+  return <BalanceOf key={`${child.id} ${zone}`} student={child} />;
 }
 
 function BalanceOf({ student }: { student: StudentRecord }) {

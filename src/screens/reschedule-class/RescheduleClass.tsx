@@ -1,9 +1,11 @@
 import { usePreventRemove } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { ScrollViewScreen } from '../../components/screens/ScrollViewScreen';
+import type { StudentRecord } from '../../constants/records';
 import { useOpenRoute } from '../../hooks/openRoute';
 import { useDataPipe } from '../../hooks/useDataPipe';
 import { useDisableDeeplinks } from '../../hooks/useDisableDeeplinks';
+import { useZone } from '../../hooks/useZone';
 import { type RESCHEDULE_CLASS_SCREEN, RESCHEDULE_EXIT_MODAL, RESCHEDULE_SUBMIT_SCREEN } from '../../routes';
 import type { ScreenProps } from '../../routes/props';
 import { useTheme } from '../../theme/useTheme';
@@ -12,9 +14,12 @@ import { Footer } from './comps/Footer';
 import { RescheduleView } from './comps/RescheduleView';
 import { useRescheduleClassInfo } from './useRescheduleClassInfo';
 
-/** Where a parent chooses the classes that the teacher is to move. */
+/** Where a parent chooses the classes that the teacher is to move. In another time zone they may be on other days. */
 export function RescheduleClass({ route }: ScreenProps<typeof RESCHEDULE_CLASS_SCREEN>) {
-  const { student } = route.params;
+  return <Choosing key={useZone()} student={route.params.student} />;
+}
+
+function Choosing({ student }: { student: StudentRecord }) {
   const { CLRS } = useTheme();
   const info = useRescheduleClassInfo(student);
   const { selectedSlots } = info;

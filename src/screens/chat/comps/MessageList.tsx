@@ -6,11 +6,11 @@ import { ListCell } from '../../../components/lists/ListCell';
 import { Separator } from '../../../components/Separator';
 import { upsideDown } from '../../../device/upsideDown';
 import { useTheme } from '../../../theme/useTheme';
-import { typeOf } from '../../../utils/chat/messages';
-import type { ChatRow } from '../../../utils/chat/rows';
+import { type ChatMessage, typeOf } from '../../../utils/chat/messages';
+import { type ChatRow, getFineData } from '../../../utils/chat/rows';
 import { Message, type MessageProps } from '../messages/Message';
 
-type Props = { rows: ChatRow[]; parentID: string; channelId: string; onEndReached: () => void };
+type Props = { messages: readonly ChatMessage[]; parentID: string; channelId: string; onEndReached: () => void };
 
 /** Without the place in the list: each new message would draw all others again. */
 const keyOf = (row: ChatRow) => `${typeOf(row)} ${row.timetoken}`;
@@ -28,7 +28,8 @@ const Row = memo(({ item, ...sides }: MessageProps & { item: ChatRow }) => (
 ));
 
 /** The newest row stands at the bottom, and the list grows upwards. */
-export function MessageList({ rows, parentID, channelId, onEndReached }: Props) {
+export function MessageList({ messages, parentID, channelId, onEndReached }: Props) {
+  const rows = getFineData(messages, channelId);
   const { GUTTER } = useTheme().LAYOUT;
   const list = useRef<FlashListRef<ChatRow>>(null);
   useEffect(() => upsideDown.settle(list.current?.getScrollableNode()), []);

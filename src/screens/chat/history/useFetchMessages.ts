@@ -5,7 +5,6 @@ import { useMessagingClient } from '../../../hooks/useMessagingClient';
 import { useSameHandler } from '../../../hooks/useSameHandler';
 import { useAppSelector, useAppStore } from '../../../store/hooks';
 import type { ChatMessage } from '../../../utils/chat/messages';
-import { getFineData } from '../../../utils/chat/rows';
 import type { TimeToken } from '../../../utils/chat/timeTokens';
 import { openChat } from './openChat';
 import { withQuestions } from './withQuestions';
@@ -15,7 +14,7 @@ const NONE: readonly ChatMessage[] = [];
 /** Years of talking lie on the phone: a chat opens with its end, and goes back as far as it is scrolled. */
 const SHOWN = 16;
 
-/** The rows of a chat, newest first, for as long as it is open. `fetchMore` asks for older ones. */
+/** What a chat shows, oldest first, for as long as it is open. `fetchMore` asks for older ones. */
 export function useFetchMessages(channel: string) {
   const client = useMessagingClient();
   const store = useAppStore();
@@ -47,5 +46,5 @@ export function useFetchMessages(channel: string) {
     // The next page is here before the list gets there.
     if (next === 0) chat.current?.fetchMore();
   });
-  return { messages: getFineData(start > 0 ? messages.slice(start) : messages, channel), fetchMore };
+  return { messages: start > 0 ? messages.slice(start) : messages, fetchMore };
 }
