@@ -21,9 +21,9 @@ const pickerOptions = ({ crop, quality = DEFAULT_QUALITY, base64 = false }: Phot
   ...(crop && { cropping: true, width: crop.width, height: crop.height, cropperCircleOverlay: crop.round ?? false }),
 });
 
-/** The gallery's name ends as the photo did before the picker made a JPEG of it. */
+/** The gallery's name ends as the photo did before the picker made a JPEG of it, or not at all. */
 const nameAs = (mime: string, name: string) =>
-  mime === 'image/jpeg' ? name.replace(/\.(?!jpe?g$)[^.]*$/i, '.jpg') : name;
+  mime !== 'image/jpeg' || /\.jpe?g$/i.test(name) ? name : `${name.replace(/\.[a-z]\w{1,4}$/i, '')}.jpg`;
 
 const isFileRecord = (value: unknown): value is { uri: string } =>
   typeof value === 'object' && value !== null && 'uri' in value && !('bytes' in value);
