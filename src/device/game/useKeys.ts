@@ -55,8 +55,9 @@ export function useKeys(onAnswer: (typed: string) => void) {
   }
   function end(event: GestureResponderEvent) {
     for (const { identifier } of event.nativeEvent.changedTouches) {
-      const { [Number(identifier)]: key, ...fingers } = latest.current.fingers;
-      if (!key) continue;
+      const fingers = { ...latest.current.fingers };
+      if (!fingers[Number(identifier)]) continue;
+      delete fingers[Number(identifier)];
       change({ fingers });
       // A browser would click there as well.
       event.preventDefault();
