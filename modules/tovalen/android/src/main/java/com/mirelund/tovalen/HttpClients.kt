@@ -7,8 +7,11 @@ import java.io.File
 import java.util.concurrent.TimeUnit
 import kotlin.concurrent.thread
 
-/** After so many seconds without a sign of life a line is given up: else all later requests would wait in it. */
-private const val SILENCE = 10L
+/**
+ * After so many seconds without a sign of life a line is given up: else all later requests would wait in it. The sign waits
+ * behind whatever is on its way, so less would cut off photos that a slow line brings.
+ */
+private const val SILENCE = 15L
 
 /** The HTTP clients of all scripts, those beneath `fetch` too: React Native's own, but for what they repeat and keep. */
 class HttpClients : ApplicationLifecycleListener {

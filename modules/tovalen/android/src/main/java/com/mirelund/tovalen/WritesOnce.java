@@ -19,15 +19,20 @@ final class WritesOnce implements Interceptor {
   /** Asked for by GET, and yet it writes: so the chat tells of a photo. */
   private static final String TELLS_OF_FILE = "publish-file";
 
+  /** Bytes that may wait in the phone. A line's sign of life waits behind them: a slow one would be given up under a photo. */
+  private static final int SENT_AHEAD = 65_536;
+
   private static boolean isRead(Request request) {
     return request.method().equals("GET") && !request.url().pathSegments().contains(TELLS_OF_FILE);
   }
 
   /** Services close idle lines, which the client looks for only after ten seconds. HTTP/2 tells of it. */
   private static boolean isClosed(Connection line) {
-    if (line.protocol() == Protocol.HTTP_2) return false;
     Socket socket = line.socket();
     try {
+      // What is closed on this side refuses it.
+      socket.setSendBufferSize(SENT_AHEAD);
+      if (line.protocol() == Protocol.HTTP_2) return false;
       int limit = socket.getSoTimeout();
       socket.setSoTimeout(1);
       try {
