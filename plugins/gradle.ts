@@ -63,15 +63,8 @@ const HELD = [
   'com.webengage:android-sdk:4.11.0',
 ];
 
-const withHeldLibraries: ConfigPlugin = (config) =>
-  withProjectBuildGradle(config, (mod) => {
-    const names = HELD.map((name) => `'${name}'`).join(', ');
-    mod.modResults.contents += `\nallprojects { configurations.all { resolutionStrategy.force(${names}) } }\n`;
-    return mod;
-  });
-
-const EVERY_PACKAGE = `
-allprojects {
+const EVERY_PROJECT = `allprojects {
+  configurations.all { resolutionStrategy.force(${HELD.map((name) => `'${name}'`).join(', ')}) }
   // A library made by a newer Kotlin brings its parts along, and none of our modules would compile beside them.
   plugins.withId('org.jetbrains.kotlin.android') {
     kotlin.compilerOptions.freeCompilerArgs.add('-Xskip-metadata-version-check')
@@ -81,11 +74,15 @@ allprojects {
 }
 `;
 
-const withEveryPackage: ConfigPlugin = (config) =>
+/** It stands before the plugins: React Native's has Gradle read the app's build file at once, and that would be too early. */
+const withEveryProject: ConfigPlugin = (config) =>
   withProjectBuildGradle(config, (mod) => {
-    mod.modResults.contents += EVERY_PACKAGE;
+    mod.modResults.contents = mod.modResults.contents.replace(
+      /^apply plugin/m,
+      (first) => `${EVERY_PROJECT}\n${first}`,
+    );
     return mod;
   });
 
 export const withGradle: ConfigPlugin = (config) =>
-  withPlugins(config, [withProperties, withRenewedPackage, withHeldLibraries, withEveryPackage]);
+  withPlugins(config, [withProperties, withRenewedPackage, withEveryProject]);
