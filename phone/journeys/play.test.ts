@@ -70,6 +70,27 @@ test('the keys of a game take each finger as it comes down', async ({ open }) =>
   await typed('24');
 });
 
+test('the time that an answer took leaves out how long the app was away', async ({ open, requests }) => {
+  const phone = await open(ASHA);
+  await phone.bring('Practice your tables');
+  await phone.press('Practice your tables');
+  await phone.press('Table of 1, level 4');
+  await phone.press('Start');
+  for (const factor of '12') {
+    await phone.see(`1 × ${factor}`);
+    for (const key of [factor, 'OK']) await phone.press(key);
+    phone.background();
+    await phone.pass(5000);
+    phone.foreground();
+  }
+  await phone.see('1 × 3');
+  await phone.pass(80_000);
+  await phone.see('Table of 1: 2 of 2 right');
+  const [game] = await requests(GAMES);
+  const quick = { seconds: expect.closeTo(0.7, 0) };
+  expect(game?.body).toMatchObject({ attempt_data: { answers: [quick, quick] } });
+});
+
 test('a times table whose answer got lost counts once, and "Try again" brings its summary', async ({
   open,
   control,

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { BOLD, RIGHT, WRONG } from './parts';
+import { BOLD, COLUMN, RIGHT, WRONG } from './parts';
 import { type Given, isRight, type Question } from './questions';
 import { Text } from './Text';
 import { KEYS, type NumberKeys } from './useKeys';
@@ -10,7 +10,7 @@ type Props = { keys: NumberKeys; question: Question; given: Given | null };
 export function Keys({ keys: { grid, typed, down, press }, question, given }: Props) {
   const color = given === null ? '#FFFFFF' : isRight(question, given) ? RIGHT : WRONG;
   // As big as the phone allows, with the question still above them.
-  const minHeight = Math.min(72, Math.max(52, useWindowDimensions().height / 12));
+  const minHeight = Math.min(72, Math.max(44, useWindowDimensions().height / 12));
   return (
     <View style={styles.column}>
       <Text style={[styles.typed, { backgroundColor: color }]} aria-label={`Your answer: ${typed || 'nothing yet'}`}>
@@ -41,7 +41,7 @@ export function Keys({ keys: { grid, typed, down, press }, question, given }: Pr
 }
 
 const styles = StyleSheet.create({
-  column: { gap: 12 },
+  column: { ...COLUMN, gap: 12, paddingHorizontal: 20, paddingBottom: 8 },
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
   typed: {
     alignSelf: 'center',

@@ -72,7 +72,7 @@ export function Round({ play, onLast, onEnd, onLeave }: Props) {
         <Clock seconds={seconds} left={left} color={ink} />
         <Text style={[styles.count, color]}>{`${at + 1}/${questions.length}`}</Text>
       </Bar>
-      <ScrollView contentContainerStyle={styles.middle} bounces={false}>
+      <ScrollView contentContainerStyle={[styles.middle, hasKeys && styles.aboveKeys]} bounces={false}>
         <View style={[styles.asked, hasKeys && styles.above]} pointerEvents="box-only">
           {question.kind && <Text style={[styles.kind, color]}>{question.kind}</Text>}
           <Text
@@ -85,12 +85,10 @@ export function Round({ play, onLast, onEnd, onLeave }: Props) {
             {verdict && <Text style={[styles.words, color]}>{verdict}</Text>}
           </Spoken>
         </View>
-        {hasKeys ? (
-          <Keys keys={keys} question={question} given={given} />
-        ) : (
-          <Answers key={question.id} play={play} question={question} given={given} onAnswer={answer} />
-        )}
+        {!hasKeys && <Answers key={question.id} play={play} question={question} given={given} onAnswer={answer} />}
       </ScrollView>
+      {/* A long question scrolls without them: a finger that scrolls would type. */}
+      {hasKeys && <Keys keys={keys} question={question} given={given} />}
     </View>
   );
 }
@@ -112,6 +110,7 @@ const styles = StyleSheet.create({
   count: { fontFamily: BOLD, fontSize: 18, minWidth: 48, textAlign: 'right' },
   middle: { ...COLUMN, flexGrow: 1, justifyContent: 'center', gap: 12, padding: 20 },
   asked: { gap: 12, justifyContent: 'center' },
+  aboveKeys: { paddingVertical: 8 },
   above: { flexGrow: 1 },
   kind: { fontFamily: BOLD, fontSize: 16, textAlign: 'center' },
   question: { fontFamily: BOLD, fontSize: 32, lineHeight: 40, textAlign: 'center' },

@@ -7,26 +7,30 @@ import { clock } from '../clock';
 export function useGameClock(seconds: number, onEnd: () => void) {
   const [isSeen, setSeen] = useState(() => appState.current() === 'active');
   useEffect(() => appState.subscribe((state) => setSeen(state === 'active')), []);
-  const since = useRef(0);
+  /** Nothing while the app is out of sight: it may go on for a while there. */
+  const since = useRef<number>(null);
   const before = useRef(0);
   const left = useSharedValue(1);
   const end = useEffectEvent(onEnd);
+  const played = () => before.current + (since.current === null ? 0 : clock.steady() - since.current);
   useEffect(() => {
     if (!isSeen) return;
-    since.current = clock.steady();
+    const start = clock.steady();
+    since.current = start;
     const duration = 1000 * seconds - before.current;
     const timer = setTimeout(() => end(), duration);
     left.set(withTiming(0, { duration, easing: Easing.linear, reduceMotion: ReduceMotion.Never }));
     return () => {
       clearTimeout(timer);
       cancelAnimation(left);
-      before.current += clock.steady() - since.current;
+      before.current += clock.steady() - start;
+      since.current = null;
     };
   }, [isSeen, seconds, left]);
   return {
     /** From 1 to 0. */
     left,
     /** Milliseconds so far. */
-    played: () => before.current + clock.steady() - since.current,
+    played,
   };
 }
