@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { BOLD, GameButton, groundOf, RIGHT, WRONG } from './parts';
 import type { Given, Play, Question } from './questions';
 import { Text } from './Text';
@@ -11,6 +11,8 @@ export function Answers({ play, question, given, onAnswer }: Props) {
   const { look, columns, multiple, theme } = play;
   const { face, ink } = groundOf(theme);
   const [picked, setPicked] = useState<number[]>([]);
+  // On short phones the last answer and the button below have to be in sight, too.
+  const cardHeight = Math.min(84, useWindowDimensions().height / 10);
   const right = [question.answer].flat() as number[];
   const press = (place: number) => {
     if (!multiple) return onAnswer([place]);
@@ -35,6 +37,7 @@ export function Answers({ play, question, given, onAnswer }: Props) {
                 style={({ pressed }) => [
                   styles.option,
                   SHAPES[look],
+                  look === 'cards' && { minHeight: cardHeight },
                   { backgroundColor: color, opacity: pressed ? 0.7 : 1 },
                 ]}
               >
@@ -52,7 +55,7 @@ export function Answers({ play, question, given, onAnswer }: Props) {
 }
 
 const SHAPES = StyleSheet.create({
-  cards: { borderRadius: 16, minHeight: 84 },
+  cards: { borderRadius: 16 },
   planets: { borderRadius: 70, minHeight: 140, borderWidth: 5, borderColor: 'rgba(255, 255, 255, 0.25)' },
   rockets: { borderTopLeftRadius: 70, borderTopRightRadius: 70, borderRadius: 12, minHeight: 130 },
 });
