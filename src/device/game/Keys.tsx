@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { BOLD, COLUMN, RIGHT, WRONG } from './parts';
+import { BOLD, RIGHT, WRONG } from './parts';
 import { type Given, isRight, type Question } from './questions';
 import { Text } from './Text';
 import { KEYS, type NumberKeys } from './useKeys';
@@ -41,7 +41,7 @@ export function Keys({ keys: { grid, typed, down, press }, question, given }: Pr
 }
 
 const styles = StyleSheet.create({
-  column: { ...COLUMN, gap: 12, paddingHorizontal: 20, paddingBottom: 8 },
+  column: { gap: 12 },
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
   typed: {
     alignSelf: 'center',

@@ -66,6 +66,11 @@ export function Round({ play, onLast, onEnd, onLeave }: Props) {
   const { ink } = groundOf(theme);
   const color = { color: ink };
   const hasKeys = typeof question.answer === 'string';
+  const said = (
+    <Spoken says={verdict} style={styles.verdict}>
+      {verdict && <Text style={[styles.words, color]}>{verdict}</Text>}
+    </Spoken>
+  );
   return (
     <View style={styles.whole} hitSlop={BEYOND} {...keys.touches}>
       <Bar color={ink} onLeave={onLeave}>
@@ -81,14 +86,17 @@ export function Round({ play, onLast, onEnd, onLeave }: Props) {
           >
             {question.text}
           </Text>
-          <Spoken says={verdict} style={styles.verdict}>
-            {verdict && <Text style={[styles.words, color]}>{verdict}</Text>}
-          </Spoken>
+          {!hasKeys && said}
         </View>
         {!hasKeys && <Answers key={question.id} play={play} question={question} given={given} onAnswer={answer} />}
       </ScrollView>
       {/* A long question scrolls without them: a finger that scrolls would type. */}
-      {hasKeys && <Keys keys={keys} question={question} given={given} />}
+      {hasKeys && (
+        <View style={styles.below}>
+          {said}
+          <Keys keys={keys} question={question} given={given} />
+        </View>
+      )}
     </View>
   );
 }
@@ -116,6 +124,8 @@ const styles = StyleSheet.create({
   question: { fontFamily: BOLD, fontSize: 32, lineHeight: 40, textAlign: 'center' },
   long: { fontSize: 24, lineHeight: 30 },
   large: { fontSize: 52, lineHeight: 60 },
-  verdict: { minHeight: 28 },
+  below: { ...COLUMN, gap: 12, paddingHorizontal: 20, paddingBottom: 8 },
+  // A thumb may rest there when the words go.
+  verdict: { minHeight: 28, pointerEvents: 'none' },
   words: { fontFamily: BOLD, fontSize: 20, lineHeight: 28, textAlign: 'center' },
 });
