@@ -37,13 +37,15 @@ async function coins(control: Control) {
 }
 
 test('the keys of a game take each finger as it comes down', async ({ open }) => {
-  const phone = await open(ASHA);
+  const phone = await open({ ...ASHA, size: { width: 320, height: 568 } });
   await phone.bring('Practice your tables');
   await phone.press('Practice your tables');
   await phone.press('Table of 12, level 1');
   await phone.press('Start');
   await phone.see('12 × 1');
   await phone.pass(500);
+  // A finger that scrolls them would type.
+  expect(await phone.scroll(20)).toBe(false);
   const typed = (text: string) => phone.see(`Your answer: ${text}`);
 
   const first = await phone.hold('1');
