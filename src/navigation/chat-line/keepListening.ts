@@ -28,7 +28,8 @@ export function keepListening(client: PubNub, store: AppStore, beginAnew: () => 
     clearTimeout(timer);
     client.disconnect();
     const { isAnswered, place, at = 0 } = lastHeard(client);
-    const isForgotten = clock.now().getTime() - at > REMEMBERED;
+    // People also set their clocks back. One that stands still while the phone sleeps would be of no use.
+    const isForgotten = Math.abs(clock.now().getTime() - at) > REMEMBERED;
     if (!place || isForgotten || (isBroken && isAnswered)) beginAnew();
     // Without the place, a client that has failed to connect goes on from now.
     else client.reconnect(place);

@@ -19,7 +19,7 @@ type Place = { timetoken: string; region?: number };
 type Listening = {
   /** If that broke, it will break again. */
   isAnswered?: boolean;
-  /** Up to where everything was heard, and when the client last asked for what came next. */
+  /** Up to where everything was heard, and when the client first asked for what came next: later tries may all get lost. */
   place?: Place;
   at?: number;
 };
@@ -31,7 +31,8 @@ export const forgetHeard = (client: object) => listening.delete(client);
 function noteListening(client: object, { queryParameters: { tt, tr } = {} }: Asked) {
   const { place, at } = lastHeard(client);
   // While it connects, the client names no place.
-  const now: Listening = tt ? { place: { timetoken: tt, region: tr }, at: clock.now().getTime() } : { place, at };
+  const now: Listening =
+    tt && tt !== place?.timetoken ? { place: { timetoken: tt, region: tr }, at: clock.now().getTime() } : { place, at };
   listening.set(client, now);
   return now;
 }
