@@ -83,6 +83,27 @@ test('a question that is refused for good can be removed, also after a restart',
   expect(phone.read().join()).not.toContain('Is this right?');
 });
 
+test('a question that only the chat refuses is sent by a press, or removed for good', async ({ open, control }) => {
+  const phone = await open(IDA);
+  await openChat(phone);
+  const refuse = () => control('answers', { ...PUBLISH, status: 403 });
+  await refuse();
+  await ask(phone, 'Is this right?');
+  await phone.see('Not sent\nTap to send again');
+  await control('answers', undefined, 'DELETE');
+  await phone.press('Not sent\nTap to send again');
+  await phone.see('You: Photo, homework, Is this right?');
+  await refuse();
+  await ask(phone, 'And this?');
+  await phone.press('Tap to remove');
+  await phone.gone('You: And this?');
+  await control('answers', undefined, 'DELETE');
+  phone.background();
+  phone.foreground();
+  await phone.pass(3000);
+  expect(phone.read().join()).not.toContain('And this?');
+});
+
 test('a question that is on its way when its sheet is closed and the app ends arrives, once', async ({
   open,
   control,

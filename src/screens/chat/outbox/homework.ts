@@ -23,8 +23,8 @@ const NOT_FOUND = 404;
  * would count as one.
  */
 export function makeHomeworkSender({ client, store, pushFields }: Line) {
-  /** Tried since the line was last found. */
-  const tried = new Set<string>();
+  /** Tried since the line was last found, and whether the chat refused it then: a press takes that mark away. */
+  const tried = new Map<string, boolean>();
   let isBusy = false;
   let isClosed = false;
 
@@ -81,9 +81,13 @@ export function makeHomeworkSender({ client, store, pushFields }: Line) {
         });
         note(done);
       } catch (error) {
-        const { isNetwork, errorData } = failureOf(error);
+        const { isNetwork, isServiceFault, errorData } = failureOf(error);
         trackDebug(failure, { [EVENT_ATTRIBUTES.ERROR_MESSAGE]: errorData, [EVENT_ATTRIBUTES.NAME]: name });
         if (isNetwork) store.dispatch(networkDisconnected());
+        else if (!isServiceFault && !homework.isPublished) {
+          tried.set(homework.hwId, true);
+          note({ isRefused: true });
+        }
       }
     };
     if (!homework.files) {
@@ -93,7 +97,7 @@ export function makeHomeworkSender({ client, store, pushFields }: Line) {
     if (!homework.files) return;
     const send = () => {
       const sending = publish(channel, homework);
-      note({ isTried: true });
+      note({ isTried: true, isRefused: false });
       return sending;
     };
     if (!homework.isPublished)
@@ -126,10 +130,13 @@ export function makeHomeworkSender({ client, store, pushFields }: Line) {
         const canUpload = connection.connected && findActiveStudent(auth.students, auth.activeProfileId) !== null;
         return channels
           .flatMap((channel) => (chats[channel]?.homework ?? []).map((homework) => ({ channel, homework })))
-          .find(({ homework: { hwId, files, isRefused } }) => !tried.has(hwId) && (files || (canUpload && !isRefused)));
+          .find(({ homework: { hwId, files, isRefused = false } }) => {
+            const isDue = !tried.has(hwId) || (tried.get(hwId) && !isRefused);
+            return isDue && (files || (canUpload && !isRefused));
+          });
       };
       for (let one = next(); one; one = next()) {
-        tried.add(one.homework.hwId);
+        tried.set(one.homework.hwId, false);
         await tell(one.channel, one.homework);
       }
       isBusy = false;

@@ -78,7 +78,7 @@ export function openOutbox({ client, store }: Omit<Line, 'pushFields'>) {
     // Before `work`, which sends it.
     whenBack(store, homework.again),
     store.subscribe(work),
-    // No press sends homework again that the chat has refused: it is tried at each visit.
+    // What the chat didn't take is tried at each visit.
     appState.subscribe((state) => {
       if (state !== 'active') return;
       homework.again();
