@@ -3,6 +3,7 @@ import { expect, test } from '../test.ts';
 
 const CHAT = 't-7_par-4';
 const LISTEN = { method: 'GET', path: '/v2/subscribe/*/*/0', query: { uuid: 'par-4' } };
+const COUNTS = { method: 'GET', path: '/v3/history/sub-key/*/message-counts/*' };
 const OFFLINE = { method: '*', path: '*', drop: 'before' };
 
 type Control = (path: string, body?: object, method?: string) => Promise<unknown>;
@@ -26,6 +27,19 @@ const breaks: [string, (phone: Phone, control: Control) => Promise<void>][] = [
       phone.foreground();
       await phone.pass(3000);
       await control(`answers/${id}`, undefined, 'DELETE');
+    },
+  ],
+  [
+    'the phone lost first the counts after a long absence, and then the line',
+    async (phone, control) => {
+      phone.background();
+      await phone.pass(16 * 60_000);
+      const { id } = (await control('answers', { ...COUNTS, drop: 'before' })) as { id: number };
+      phone.foreground();
+      await phone.pass(3000);
+      await control(`answers/${id}`, undefined, 'DELETE');
+      await control('answers', { ...LISTEN, drop: 'before', times: 2 });
+      await control('chat', { channel: CHAT, count: 1 });
     },
   ],
 ];

@@ -26,7 +26,7 @@ export function PubNubListener() {
     const stop = keepListening(client, store, beginAnew);
     client.subscribe({ channels: names.split(','), withPresence: true });
     // Listening begins anew, so nothing is counted twice.
-    const endCounts = keepCounts(client, store, [...new Set(names.split(','))], starts > 0);
+    const endCounts = keepCounts(client, store, [...new Set(names.split(','))], starts > 0, beginAnew);
     return () => {
       endCounts();
       stop();

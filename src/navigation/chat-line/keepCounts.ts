@@ -4,15 +4,22 @@ import type { AppStore } from '../../store/createStore';
 import { whenBack } from '../../store/slices/chat/whenBack';
 
 /**
- * Counts what has come while nobody listened. A phone may start or wake before its network: the counts that it didn't get are
- * asked for again when the line is back. The answer ends that.
+ * Counts what has come while nobody listened. A phone may start or wake before its network: where it didn't get the counts,
+ * `beginAnew` has to listen from now on and ask again when the line is back. Who went on from where they stopped would count
+ * twice what both the answer and the line tell.
  */
-export function keepCounts(client: PubNub, store: AppStore, channels: string[], wasAway: boolean) {
+export function keepCounts(
+  client: PubNub,
+  store: AppStore,
+  channels: string[],
+  wasAway: boolean,
+  beginAnew: () => void,
+) {
   let isDue = wasAway;
-  const ask = async () => {
-    if (await fetchCounts(client, store, channels)) isDue = false;
-  };
   const isUnknown = (channel: string) => store.getState().unreadMsgCount[channel] === undefined;
-  if (isDue) ask();
-  return whenBack(store, () => void ((isDue || channels.some(isUnknown)) && ask()));
+  if (wasAway)
+    fetchCounts(client, store, channels).then((isKnown) => {
+      isDue = !isKnown;
+    });
+  return whenBack(store, () => void ((isDue || channels.some(isUnknown)) && beginAnew()));
 }

@@ -174,8 +174,14 @@ test.each([
   await expect.poll(() => textsIn(store)).toEqual(['One']);
   store.dispatch({ type: 'UNREAD_MESSAGE_COUNTS_FETCHED', payload: wasAway ? { [CHANNEL]: 0 } : {} });
   const cut = await running.set({ method: 'GET', path: COUNTS, drop: 'before' });
-  const end = parts.keepCounts(client, store, [CHANNEL], wasAway);
-  ends.push(end);
+  const keep = (isAgain: boolean) => {
+    const end = parts.keepCounts(client, store, [CHANNEL], isAgain, () => {
+      end();
+      keep(true);
+    });
+    ends.push(end);
+  };
+  keep(wasAway);
   if (wasAway) await expect.poll(async () => (await logged('GET', '/v3/history/')).length).toBeGreaterThan(0);
   store.dispatch(networkDisconnected());
   await cut();
