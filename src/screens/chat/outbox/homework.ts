@@ -69,6 +69,7 @@ export function makeHomeworkSender({ client, store, pushFields }: Line) {
   /** Brings a question as far as it gets. Where the chat's service itself has failed, each step looks, and tries once more. */
   async function tell(channel: string, waiting: WaitingHomework) {
     let homework = waiting;
+    let isRefused = false;
     const note: Note = (change) => {
       homework = { ...homework, ...change };
       store.dispatch(homeworkWaits(channel, homework));
@@ -84,10 +85,7 @@ export function makeHomeworkSender({ client, store, pushFields }: Line) {
         const { isNetwork, isServiceFault, errorData } = failureOf(error);
         trackDebug(failure, { [EVENT_ATTRIBUTES.ERROR_MESSAGE]: errorData, [EVENT_ATTRIBUTES.NAME]: name });
         if (isNetwork) store.dispatch(networkDisconnected());
-        else if (!isServiceFault && !homework.isPublished) {
-          tried.set(homework.hwId, true);
-          note({ isRefused: true });
-        }
+        else if (!isServiceFault) isRefused = true;
       }
     };
     if (!homework.files) {
@@ -109,6 +107,11 @@ export function makeHomeworkSender({ client, store, pushFields }: Line) {
         'Update HW Count failed',
         pubnubEvents.PUBNUB_UPDATE_HWCOUNT_ERROR,
       );
+    // Last of all: from then on it can be removed.
+    if (isRefused && !homework.isPublished) {
+      tried.set(homework.hwId, true);
+      note({ isRefused });
+    }
     if (!homework.isPublished || !homework.isCounted) return;
     store.dispatch(homeworkArrived(channel, homework.hwId));
     for (const { uri } of homework.photos ?? []) keptPhotos.forget(uri).catch(() => {});
