@@ -13,6 +13,9 @@ import kotlin.concurrent.thread
  */
 private const val SILENCE = 15L
 
+/** So many seconds each of a host's addresses is given: one may be dead, and the next one is tried. */
+private const val CONNECTING = 10L
+
 /** The HTTP clients of all scripts, those beneath `fetch` too: React Native's own, but for what they repeat and keep. */
 class HttpClients : ApplicationLifecycleListener {
   override fun onCreate(application: Application) {
@@ -20,7 +23,7 @@ class HttpClients : ApplicationLifecycleListener {
     thread { File(application.cacheDir, "http-cache").deleteRecursively() }
     OkHttpClientProvider.setOkHttpClientFactory {
       OkHttpClientProvider.createClientBuilder()
-        .connectTimeout(SILENCE, TimeUnit.SECONDS)
+        .connectTimeout(CONNECTING, TimeUnit.SECONDS)
         .pingInterval(SILENCE, TimeUnit.SECONDS)
         .addInterceptor(OpenLines())
         .addNetworkInterceptor(WritesOnce())
