@@ -1,6 +1,6 @@
 import type PubNub from 'pubnub';
 import { clock } from '../../device/clock';
-import { flatten } from './answers';
+import { flatten } from './flatten';
 
 const CANCELLED = 'PNCancelledCategory';
 const BROKEN = 'PNNetworkIssuesCategory';

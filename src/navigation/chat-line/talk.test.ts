@@ -301,7 +301,7 @@ test('a lost text is found by its mark, unless somebody else has written that', 
   expect(await parts.findSent(client, CHANNEL, 'mark')).toMatchObject({ timetoken, uuid: 'par-1' });
 });
 
-test('what lies deeper than phones can read is gone before the client reads it, and nothing else', async () => {
+test('what lies deeper than phones can store is gone before the client reads it, and nothing else', async () => {
   const { store, client } = await startApp();
   const content = 'Try [[[ "{\\" ]]] \\';
   const heard = new Promise<unknown>((done) => {

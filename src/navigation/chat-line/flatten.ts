@@ -9,8 +9,8 @@ const isOpening = (sign?: number) => sign === 0x5b || sign === 0x7b;
 const isClosing = (sign?: number) => sign === 0x5d || sign === 0x7d;
 
 /**
- * Empties the lists and objects at that depth, in place. The phones' engine refuses a text of some 500 levels as a whole:
- * with one such message the client would throw away each answer that holds it.
+ * Empties the lists and objects at that depth, in place. The phones' engine reads any depth, but writes no text of more than
+ * 511 levels: with one such message in it nothing could be stored any more.
  */
 export function flatten(json: Uint8Array) {
   let depth = 0;
