@@ -1,5 +1,6 @@
 import type { Phone } from '../phone.ts';
 import { test } from '../test.ts';
+import { ALL_VIEWS } from './allViews.ts';
 
 test('a class at 5 PM stands at its hour in the next time zone, whether the app was away or in sight', async ({
   open,
@@ -49,6 +50,16 @@ const ways: Way[] = [
     },
     'Monday, 18 January 2027, math',
     'Tuesday, 19 January 2027, math',
+  ],
+  [
+    'the time of a reminder',
+    ASHA,
+    async (phone) => {
+      await phone.see('Play now');
+      await phone.show(...(ALL_VIEWS.find(({ name }) => name === 'NUM_DOJO_REMINDER_SCREEN')?.way ?? []));
+    },
+    'Select Time, 12:00 PM',
+    'Select Time, 1:00 AM',
   ],
 ];
 for (const [what, who, go, here, there] of ways)

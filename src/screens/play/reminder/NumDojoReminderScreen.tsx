@@ -11,6 +11,7 @@ import { withContentContainer } from '../../../components/withContentContainer';
 import { clock } from '../../../device/clock';
 import { platform } from '../../../device/platform';
 import { useCloseRoute, useOpenRoute } from '../../../hooks/openRoute';
+import { useZone } from '../../../hooks/useZone';
 import { DOUBLE_ARROW_LEFT_IMG } from '../../../img';
 import { NUM_DOJO_REMINDER_CONIRM_MODAL } from '../../../routes';
 import { useAppStore } from '../../../store/hooks';
@@ -21,7 +22,7 @@ import { useTheme } from '../../../theme/useTheme';
 import { digitsOf, getNextDayTime, getTime } from './time';
 
 /** When tomorrow's practice is to be thought of. The service does the reminding. */
-export const NumDojoReminderScreen = withContentContainer(() => {
+function Reminder() {
   const { LAYOUT, COLORS } = useTheme();
   const { GUTTER, GAP, DEVICE_WIDTH } = LAYOUT;
   const { dispatch, getState } = useAppStore();
@@ -73,4 +74,7 @@ export const NumDojoReminderScreen = withContentContainer(() => {
       </View>
     </View>
   );
-}, true);
+}
+
+/** In another time zone the chosen moment would be another hour than the one in sight. */
+export const NumDojoReminderScreen = withContentContainer(() => <Reminder key={useZone()} />, true);
